@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { AppWrapper } from './src/core/app/AppWrapper';
+
+registerRootComponent(AppWrapper);

@@ -1,0 +1,19 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from 'vitest/config';
+
+const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+// Logic runs as it does in the browser: the toolkit's web build, and our own ".web" files first.
+export default defineConfig({
+  resolve: {
+    alias: { 'react-native': 'react-native-web' },
+    mainFields: ['module', 'main'],
+    extensions: ['.web.ts', '.web.tsx', '.web.js', '.ts', '.tsx', '.js', '.json'],
+  },
+  define: { __DEV__: 'false' },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}', 'backend/**/*.test.ts'],
+    setupFiles: [here('./src/core/testing/setup.ts')],
+    server: { deps: { inline: [/expo/, /react-native/, /@react-navigation/] } },
+  },
+});
