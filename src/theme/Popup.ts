@@ -1,0 +1,15 @@
+import Constants from 'expo-constants';
+import { Platform } from 'react-native';
+import { Matrics } from './metrics';
+import { toasts } from './toasts';
+
+/** How far below the top edge a toast stands. */
+export const topOffset = (Platform.OS === 'ios' ? Constants.statusBarHeight : 0) + Matrics.ms(35);
+
+/** The app's one way of telling a client that something succeeded or failed. `onHide` runs once, when the toast has gone. */
+export const Popup = {
+  success: (message?: string, onHide?: () => void) => toasts.show({ type: 'success', message, onHide }),
+  error: (message?: string, onHide?: () => void) => toasts.show({ type: 'error', message, onHide }),
+  /** Warnings are not shown. */
+  warn: (_message?: string) => {},
+};

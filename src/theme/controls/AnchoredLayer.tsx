@@ -1,0 +1,44 @@
+import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../colors';
+import { Overlay } from './Overlay';
+
+/** Where something stands in the window. */
+export type Anchor = { x: number; y: number; width: number; height: number };
+
+/** What the layer leaves around its anchor. */
+export type Room = { above: number; below: number; left: number };
+
+type AnchoredLayerProps = {
+  anchor: Anchor;
+  label: string;
+  onClose: () => void;
+  children: (room: Room) => ReactNode;
+};
+
+/** For what opens beside something that was pressed. A press elsewhere closes it. */
+export function AnchoredLayer({ anchor, label, onClose, children }: AnchoredLayerProps) {
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  const [window, setWindow] = useState<Anchor | null>(null);
+
+  const roomIn = ({ x, y, height }: Anchor) => {
+    const above = anchor.y - y;
+    return { above, below: height - above - anchor.height, left: anchor.x - x };
+  };
+
+  return (
+    <Overlay visible label={label} onClose={onClose} backgroundColor={COLORS.TRANSPARENT} style={styles.layer}>
+      <View
+        ref={layer}
+        pointerEvents="box-none"
+        style={styles.layer}
+        onLayout={() => layer.current?.measureInWindow((x, y, width, height) => setWindow({ x, y, width, height }))}>
+        {window && children(roomIn(window))}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignSelf: 'stretch', alignItems: 'stretch', justifyContent: 'flex-start' },
+});

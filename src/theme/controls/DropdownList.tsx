@@ -1,0 +1,109 @@
+import { useState, type ComponentRef, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../colors';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { AnchoredLayer, type Anchor, type Room } from './AnchoredLayer';
+import { arrowKeys } from './arrowKeys';
+import { Text } from './Text';
+import { TextInput } from './TextInput';
+import { Touchable } from './Touchable';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+type DropdownListProps<Row> = {
+  anchor: Anchor;
+  label: string;
+  rows: readonly Row[];
+  textOf: (row: Row) => string;
+  chosen?: Row;
+  search: boolean;
+  searchPlaceholder: string;
+  searchQuery?: (keyword: string, rowText: string) => boolean;
+  renderRow?: (row: Row) => ReactNode;
+  maxHeight: number;
+  onChoose: (row: Row) => void;
+  onClose: () => void;
+};
+
+const contains = (keyword: string, text: string) => text.toLowerCase().includes(keyword.trim().toLowerCase());
+
+/** So that the arrow keys work at once. */
+const focus = (list: ComponentRef<typeof View> | null) => list?.focus();
+
+/** The open list of a `DropdownField`: under the field, or over it where there is more room. */
+export function DropdownList<Row>(props: DropdownListProps<Row>) {
+  const { rows, textOf, chosen, searchQuery = contains } = props;
+  const { theme } = useLook();
+  const [keyword, setKeyword] = useState('');
+  const keyboard = useKeyboardHeight();
+  const shown = keyword === '' ? rows : rows.filter(row => searchQuery(keyword, textOf(row)));
+
+  return (
+    <AnchoredLayer anchor={props.anchor} label={props.label} onClose={props.onClose}>
+      {room => (
+        <View
+          {...arrowKeys}
+          ref={focus}
+          tabIndex={-1}
+          style={[styles.list, { backgroundColor: theme.backgroundColor }, placed(props.anchor, room, keyboard, props.maxHeight)]}>
+          {props.search && (
+            <TextInput
+              value={keyword}
+              onChangeText={setKeyword}
+              placeholder={props.searchPlaceholder}
+              placeholderTextColor={COLORS.FAINT_GRAY}
+              aria-label={props.searchPlaceholder || props.label}
+              style={[styles.search, { color: theme.fontColor }]}
+            />
+          )}
+          <FlatList
+            data={shown as Row[]}
+            keyExtractor={(_row, index) => String(index)}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) => (
+              <Touchable
+                role="option"
+                aria-selected={item === chosen}
+                onPress={() => props.onChoose(item)}
+                style={[styles.row, { backgroundColor: theme.backgroundColor }]}>
+                {props.renderRow?.(item) ?? <Text style={[styles.text, { color: theme.fontColor }]}>{textOf(item)}</Text>}
+              </Touchable>
+            )}
+          />
+        </View>
+      )}
+    </AnchoredLayer>
+  );
+}
+
+/** The list keeps this far from the edges of the screen. */
+const MARGIN = Matrics.ms(12);
+
+function placed(field: Anchor, { above, below, left }: Room, keyboard: number, maxHeight: number): ViewStyle {
+  const free = below - keyboard;
+  const side = { left, width: field.width };
+  return free >= Math.min(maxHeight, above) + MARGIN
+    ? { ...side, top: above + field.height, maxHeight: Math.min(maxHeight, free - MARGIN) }
+    : { ...side, bottom: below + field.height, maxHeight: Math.min(maxHeight, above - MARGIN) };
+}
+
+const { fontSizes } = typography;
+const styles = StyleSheet.create({
+  list: {
+    position: 'absolute',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    overflow: 'hidden',
+    borderRadius: Matrics.ms(5),
+    boxShadow: `0 4px 16px ${COLORS.OVERLAY_DARK_20}`,
+  },
+  search: { height: Matrics.ms(40), paddingHorizontal: Matrics.ms(8), fontSize: fontSizes.fs12 },
+  row: {
+    paddingVertical: Matrics.ms(10),
+    borderBottomWidth: 1,
+    borderRightWidth: 1,
+    borderColor: COLORS.GRAY_7,
+  },
+  text: { marginHorizontal: Matrics.ms(8), fontSize: fontSizes.fs12 },
+});

@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../colors';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { Text } from './Text';
+
+/** What a list shows that has nothing to show. */
+export const EmptyList = ({ message = 'Data not found' }: { message?: string }) => (
+  <View style={styles.box}>
+    <Text style={styles.message}>{message}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', width: '100%', height: Matrics.screenHeight / 2, padding: Matrics.ms(20) },
+  message: { textAlign: 'center', color: COLORS.GRAY_0, fontSize: typography.fontSizes.fs12 },
+});

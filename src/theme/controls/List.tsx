@@ -1,0 +1,47 @@
+import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { rowKey } from '../../core/utils/rowKey';
+import { Matrics } from '../metrics';
+import { useLook } from '../useLook';
+import { EmptyList } from './EmptyList';
+import { RefreshScroll } from './RefreshScroll';
+
+export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentContainerStyle' | 'ListHeaderComponent'> & {
+  data: readonly Row[];
+  /** Draws a memoised component: the list calls this for every row in sight each time that it changes. */
+  renderItem: (row: Row) => React.ReactElement;
+  /** With rows of one height a long list knows at once where each of them stands. */
+  rowHeight?: number;
+  /** Said in the place of rows when there are none. */
+  empty?: string;
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** The end is near: time for more rows. */
+  onEndReached?: () => void;
+  /** More rows are on their way. */
+  waitsForMore?: boolean;
+};
+
+/** A list of any length, pulled down to load it anew. Only what is in sight, or nearly so, is drawn. */
+export function List<Row extends object>({ data, renderItem, rowHeight, empty, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
+  const { accent } = useLook();
+  return (
+    <FlatList
+      {...rest}
+      data={data}
+      renderItem={({ item }) => renderItem(item)}
+      keyExtractor={rowKey}
+      getItemLayout={rowHeight ? (_, index) => ({ index, length: rowHeight, offset: index * rowHeight }) : undefined}
+      initialNumToRender={8}
+      windowSize={5}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
+      onEndReachedThreshold={0.5}
+      showsVerticalScrollIndicator={false}
+      renderScrollComponent={props => <RefreshScroll {...props} refreshing={refreshing} onRefresh={onRefresh} />}
+      ListEmptyComponent={empty === undefined ? undefined : <EmptyList message={empty} />}
+      ListFooterComponent={waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ more: { padding: Matrics.ms(12) } });

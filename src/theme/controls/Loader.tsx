@@ -1,0 +1,52 @@
+import { useRef, type ComponentRef } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Validator } from '../../core/utils/Validator';
+import { i18Key, useTranslation } from '../../i18n';
+import { COLORS } from '../colors';
+import { Matrics } from '../metrics';
+import { ApplicationStyle } from '../styles';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { Text } from './Text';
+import { useKeysHeld } from './useKeysHeld';
+
+export type LoaderProps = {
+  visible?: boolean;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+};
+
+/** Covers its parent while a request runs: nothing under it can be used. */
+export const Loader = ({ visible = false, ...rest }: LoaderProps) => (visible ? <Veil {...rest} /> : null);
+
+function Veil({ label, labelStyle, style, backgroundColor }: LoaderProps) {
+  const { theme, accent } = useLook();
+  const { t } = useTranslation();
+  const veil = useRef<ComponentRef<typeof View>>(null);
+  useKeysHeld(veil);
+
+  return (
+    <View ref={veil} style={[styles.veil, style, { backgroundColor: backgroundColor || COLORS.OVERLAY_DARK_30 }]}>
+      <View role="status" style={[styles.card, { backgroundColor: theme.loaderCard }]}>
+        <ActivityIndicator size={Validator.isIPad() ? 'large' : 'small'} color={accent} />
+        <Text style={[styles.label, labelStyle, { color: theme.fontColor }]}>{label || t(i18Key.LOADER)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', zIndex: 1000, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    ...ApplicationStyle.shadow(),
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Matrics.mvs(55),
+    maxWidth: '90%',
+    paddingHorizontal: Matrics.s(20),
+    borderRadius: Matrics.mvs(6),
+  },
+  label: { flexShrink: 1, marginLeft: Matrics.s(8), fontSize: typography.fontSizes.fs10 },
+});

@@ -1,0 +1,74 @@
+import { use } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { COLORS } from '../colors';
+import { Matrics } from '../metrics';
+import { ThemeContext } from '../ThemeContext';
+import { typography } from '../typography';
+import { Text } from './Text';
+import { TextInput, type TextInputProps } from './TextInput';
+
+export type MyInputProps = Pick<TextInputProps, 'value' | 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'editable'> & {
+  label?: string;
+  onChangeText: (text: string) => void;
+  customOrderAmtViewStyle?: StyleProp<ViewStyle>;
+  customLabelStyles?: StyleProp<TextStyle>;
+  customViewStyles?: StyleProp<ViewStyle>;
+  customInputStyles?: StyleProp<TextStyle>;
+};
+
+/** A plain caption over an input, for amounts and units. */
+export function MyInput({
+  label,
+  keyboardType = 'default',
+  editable = true,
+  customOrderAmtViewStyle,
+  customLabelStyles,
+  customViewStyles,
+  customInputStyles,
+  ...typing
+}: MyInputProps) {
+  const { theme, dark } = use(ThemeContext);
+  // The dark greys of the light look can't be read on black.
+  const readable = dark && { color: theme.fontColor };
+
+  return (
+    <View style={[styles.field, customOrderAmtViewStyle]}>
+      <Text style={[styles.label, readable, customLabelStyles]}>{label}</Text>
+      <View style={[styles.box, customViewStyles]}>
+        <TextInput
+          aria-label={label}
+          keyboardType={keyboardType}
+          editable={editable}
+          style={[styles.input, readable, customInputStyles]}
+          {...typing}
+        />
+      </View>
+    </View>
+  );
+}
+
+const { GoogleSans } = typography.fontFamily;
+const styles = StyleSheet.create({
+  field: { marginTop: Matrics.ms(25) },
+  label: {
+    alignSelf: 'center',
+    width: '87%',
+    fontFamily: GoogleSans.Medium,
+    fontSize: typography.fontSizes.fs12,
+    color: COLORS.LABEL_1,
+  },
+  box: {
+    alignSelf: 'center',
+    width: '87%',
+    height: Matrics.ms(45),
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.GRAPH_1,
+  },
+  input: {
+    width: '100%',
+    height: '100%',
+    fontFamily: GoogleSans.Bold,
+    fontSize: typography.fontSizes.fs15,
+    color: COLORS.LABEL_1,
+  },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { COLORS } from '../colors';
+import { LayerWindow } from './LayerWindow';
+
+export type LayerWindowProps = {
+  /** Asked for by a press beside the content, Escape or the system's back. Without it only the caller closes. */
+  onClose?: () => void;
+  /** What the overlay is, read aloud when it opens. */
+  label?: string;
+  children: ReactNode;
+};
+
+export type OverlayProps = LayerWindowProps & {
+  visible: boolean;
+  /** Places the content; by default it stands in the middle. */
+  style?: StyleProp<ViewStyle>;
+  backgroundColor?: string;
+};
+
+/** Stands above the whole app and takes all touches: what every dialog, sheet and open list is made of. */
+export function Overlay({ visible, onClose, label, style, backgroundColor = COLORS.OVERLAY_DARK_60, children }: OverlayProps) {
+  if (!visible) return null;
+  return (
+    <LayerWindow label={label} onClose={onClose}>
+      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={[styles.veil, { backgroundColor }]} />
+      <View pointerEvents="box-none" style={[styles.content, style]}>
+        {children}
+      </View>
+    </LayerWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, cursor: 'auto' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

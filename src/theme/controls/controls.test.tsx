@@ -1,0 +1,86 @@
+// @vitest-environment happy-dom
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { draw, find, leave, press, pressText, type } from '../testing/draw';
+import { DatePicker } from './DatePicker';
+import { DropdownField } from './DropdownField';
+import { InputBox } from './InputBox';
+import { RCTTextInput, type RCTTextInputProps } from './RCTTextInput';
+
+const FUNDS = ['Equity growth', 'Debt', 'Gold'].map((name, id) => ({ id, name }));
+
+test('choosing from a list gives the value, then the record; closing it gives nothing', async () => {
+  const calls: unknown[] = [];
+  await draw(
+    <DropdownField
+      label="Fund"
+      dropdownData={FUNDS}
+      labelField="name"
+      valueField="id"
+      selectedValue={1}
+      onSelecteValue={id => calls.push(id)}
+      onSelectItem={fund => calls.push(fund)}
+    />,
+  );
+  const field = find('[role=combobox]');
+  expect(field.textContent).toBe('Debt');
+
+  await press(field);
+  await press(find('[role=dialog] [aria-hidden]'));
+  expect(document.querySelector('[role=option]')).toBeNull();
+  expect(calls).toEqual([]);
+
+  await press(field);
+  await pressText('Gold');
+  expect(document.querySelector('[role=option]')).toBeNull();
+  expect(calls).toEqual([2, FUNDS[2]]);
+});
+
+test('a search keeps the rows that the caller lets through', async () => {
+  const everyWord = (keyword: string, text: string) => keyword.split(' ').every(word => text.toLowerCase().includes(word));
+  await draw(<DropdownField dropdownData={FUNDS} labelField="name" valueField="id" search searchQuery={everyWord} />);
+  await press(find('[role=combobox]'));
+  await type(find('[role=dialog] input'), 'gro equ');
+  expect([...document.querySelectorAll('[role=option]')].map(row => row.textContent)).toEqual(['Equity growth']);
+});
+
+test('a required field complains when it is left empty, until it is left filled', async () => {
+  const onBlur = vi.fn();
+  const Form = (props: Partial<RCTTextInputProps>) => {
+    const [value, setValue] = useState('  ');
+    return <RCTTextInput isRequired value={value} onChangeText={setValue} onBlur={onBlur} {...props} />;
+  };
+  const error = () => document.querySelector('[role=alert]')?.textContent;
+  await draw(<Form errorText="Taken" />);
+  expect(error()).toBe('Taken');
+  await leave(find('input'));
+  expect(error()).toBe('This field is mandatory');
+  await type(find('input'), 'Asha');
+  expect(error()).toBe('This field is mandatory');
+  await leave(find('input'));
+  expect(error()).toBe('Taken');
+  expect(onBlur).toHaveBeenCalledTimes(2);
+});
+
+test('a length of 0 sets no limit', async () => {
+  await draw(<InputBox maxLength={0} />);
+  expect(find('input').getAttribute('maxlength')).toBeNull();
+});
+
+test('`maximumDate` is the earliest date, `minimumDate` the latest, and a new "now" moves nothing', async () => {
+  const onConfirm = vi.fn();
+  const bounds = { maximumDate: new Date(2026, 2, 10), minimumDate: new Date(2026, 2, 20) };
+  const redraw = await draw(<DatePicker isVisible date={new Date(2026, 2, 12, 9, 30)} {...bounds} onConfirm={onConfirm} />);
+  const input = find('input');
+
+  await type(input, '2026-03-09');
+  await pressText('Okay');
+  await type(input, '2026-03-21');
+  await pressText('Okay');
+  expect(onConfirm).not.toHaveBeenCalled();
+
+  await type(input, '2026-03-20');
+  await redraw(<DatePicker isVisible date={new Date()} {...bounds} onConfirm={onConfirm} />);
+  await pressText('Okay');
+  expect(onConfirm.mock.calls).toEqual([[new Date(2026, 2, 20, 9, 30)]]);
+});
