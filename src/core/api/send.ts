@@ -1,0 +1,87 @@
+export type Query = Record<string, string | number | boolean | null | undefined>;
+
+export type RequestConfig = {
+  method: 'GET' | 'POST' | 'DELETE';
+  url: string;
+  headers?: Record<string, string>;
+  /** Appended to the address; keys without a value are left out. */
+  params?: Query;
+  /** A record or list travels as JSON, a text and a form as they are. */
+  body?: unknown;
+  signal?: AbortSignal;
+  /** What the answer is read as. */
+  responseType?: 'json' | 'bytes';
+  /** Set on a request that was already repeated with a renewed token. */
+  _retry?: boolean;
+};
+
+export type HttpResponse<T = unknown> = { status: number; headers: Record<string, string>; data: T };
+
+export class HttpError extends Error {
+  /** Hidden from logs and JSON: it can hold a password, a PAN or a token. */
+  readonly #request: RequestConfig;
+  /** Absent when no answer came. */
+  readonly response?: HttpResponse;
+
+  constructor(message: string, request: RequestConfig, response?: HttpResponse) {
+    super(message);
+    this.name = 'HttpError';
+    this.#request = request;
+    this.response = response;
+  }
+
+  get request() {
+    return this.#request;
+  }
+}
+
+const withParams = (url: string, params: Query = {}) => {
+  const query = Object.entries(params)
+    .filter(([, value]) => value != null)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+  return query ? `${url}${url.includes('?') ? '&' : '?'}${query}` : url;
+};
+
+const isForm = (body: unknown) => typeof FormData !== 'undefined' && body instanceof FormData;
+
+async function read(answer: Response, { responseType }: RequestConfig) {
+  if (responseType === 'bytes' && answer.ok) return answer.arrayBuffer();
+  const text = await answer.text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text) as unknown;
+  } catch (error) {
+    // Some answers are a plain text; a web page or half an answer where data is expected is a fault.
+    if (!answer.ok || answer.headers.get('content-type')?.startsWith('text/plain')) return text;
+    throw error;
+  }
+}
+
+/** One request over the network, without the session's headers and without a second try. */
+export async function send<T>(request: RequestConfig): Promise<HttpResponse<T>> {
+  const { method, url, params, body, signal } = request;
+  const headers = { ...request.headers };
+  if (isForm(body)) delete headers['Content-Type']; // the platform writes it, with the boundary
+
+  let answer: Response;
+  try {
+    answer = await fetch(withParams(url, params), {
+      method,
+      headers,
+      signal,
+      body: body === undefined || typeof body === 'string' || isForm(body) ? (body as BodyInit | undefined) : JSON.stringify(body),
+    });
+  } catch {
+    throw new HttpError(signal?.aborted ? 'canceled' : 'Network Error', request);
+  }
+
+  const response = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), data: undefined as unknown };
+  try {
+    response.data = await read(answer, request);
+  } catch {
+    throw new HttpError(signal?.aborted ? 'canceled' : 'The answer could not be read. Please try again.', request, response);
+  }
+  if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, request, response);
+  return response as HttpResponse<T>;
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { AlertComponent } from '../../theme/controls/AlertComponent';
+import { ThemeProvider } from '../../theme/ThemeContext';
+import { Routes } from '../navigation/Routes';
+import { screen } from '../navigation/screen';
+import { Persistor, Store } from '../store/Store';
+import { setCurrentLanguage } from '../utils/device';
+import { AlertProvider } from './AlertProvider';
+import { UpdateOverlay } from './UpdateOverlay';
+
+// Development builds show every control at the address "/?gallery".
+const isGallery = __DEV__ && globalThis.location?.search === '?gallery';
+const Screens = isGallery ? screen(async () => (await import('../../theme/gallery/Gallery')).Gallery) : Routes;
+
+/** The session of the last run is back, and the first screen already speaks the client's language. */
+const ready = Promise.all([Persistor.restored, setCurrentLanguage()]);
+
+/** The root of the app. Toasts and updates don't wait for the stored state; screens do. */
+export function AppWrapper() {
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider>
+        <Provider store={Store}>
+          <WhenRestored>
+            <AlertProvider>
+              <Screens />
+            </AlertProvider>
+          </WhenRestored>
+        </Provider>
+        <AlertComponent />
+        <UpdateOverlay />
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+function WhenRestored({ children }: { children: ReactNode }) {
+  const [restored, setRestored] = useState(false);
+  useEffect(() => void ready.then(() => setRestored(true)), []);
+  return restored && children;
+}

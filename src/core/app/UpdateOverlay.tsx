@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
+import { COLORS, Matrics, typography } from '../../theme';
+import { Text } from '../../theme/controls/Text';
+import { updates } from '../platform/updates';
+
+const RESTART_DELAY = 300;
+
+/** Keeps the app's own code current: each time the app comes to the front it takes a newer version, if there is one. */
+export function UpdateOverlay() {
+  const progress = useUpdate();
+  if (progress === null) return null;
+  return (
+    <View style={styles.overlay}>
+      <ActivityIndicator size="large" color={COLORS.BLACK} />
+      <Text style={styles.message}>We are improving your experience by upgrading the app</Text>
+      <Text style={styles.progress}>{progress}%</Text>
+    </View>
+  );
+}
+
+/** The percentage that has arrived while an update loads, else null. */
+function useUpdate() {
+  const [progress, setProgress] = useState(0);
+  const [isShown, setShown] = useState(false);
+  const busy = useRef(false);
+
+  useEffect(() => {
+    async function update() {
+      if (busy.current) return;
+      busy.current = true;
+      try {
+        if (!(await updates.isAvailable())) return;
+        setShown(true);
+        await updates.download(share => setProgress(Math.round(share * 100)));
+        setTimeout(updates.restart, RESTART_DELAY);
+      } catch {
+        // The app goes on with the code it has; the next time it comes to the front it tries again.
+      } finally {
+        setShown(false);
+        busy.current = false;
+      }
+    }
+    const subscription = AppState.addEventListener('change', state => void (state === 'active' && update()));
+    return () => subscription.remove();
+  }, []);
+
+  return isShown ? progress : null;
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 999,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Matrics.ms(20),
+    backgroundColor: COLORS.WHITE,
+  },
+  message: {
+    marginVertical: Matrics.ms(20),
+    textAlign: 'center',
+    color: COLORS.BLACK,
+    fontSize: typography.fontSizes.fs18,
+    fontFamily: typography.fontFamily.GoogleSans.Bold,
+  },
+  progress: {
+    marginTop: Matrics.ms(8),
+    color: COLORS.BLACK,
+    fontSize: typography.fontSizes.fs30,
+    fontFamily: typography.fontFamily.GoogleSans.Bold,
+  },
+});

@@ -1,0 +1,43 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { calculatorRoutes } from '../../screens/calculators/routes';
+import { Dashboard } from '../../screens/dashboard/Dashboard';
+import { holdingRoutes } from '../../screens/holdings/routes';
+import { ProfileTab } from '../../screens/profile/routes';
+import { Tabbar } from '../../theme/controls/Tabbar';
+import { TabScreen } from '../../theme/controls/TabScreen';
+import { useSelector } from '../store/hooks';
+import { unbuilt } from './unbuilt';
+
+const Tab = createBottomTabNavigator();
+const { Discover } = unbuilt('Discover');
+const { CalculatorType } = calculatorRoutes;
+
+/** Milliseconds after which the first tab has settled, and what is likely to come next may load. */
+const QUIET = 1500;
+
+/** The tabs a client sees after signing in. The labels are keys by which the tab bar finds pictures and texts. */
+export function MyTabs() {
+  const hasDiscover = useSelector(({ Auth: { loginData } }) =>
+    Boolean(loginData && typeof loginData === 'object' && loginData.loginUser?.IsMFRecommendation),
+  );
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      for (const next of [ProfileTab, CalculatorType, holdingRoutes.Stocks]) next.preload().catch(() => {}); // opening it tries again
+    }, QUIET);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Tab.Navigator
+      initialRouteName="Dashboard"
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
+      tabBar={props => <Tabbar {...props} />}>
+      <Tab.Screen name="Dashboard" component={Dashboard} options={{ tabBarLabel: 'Home' }} />
+      {hasDiscover && <Tab.Screen name="Discover" component={Discover} options={{ tabBarLabel: 'Discover' }} />}
+      <Tab.Screen name="CalculatorType" component={CalculatorType} options={{ tabBarLabel: 'Calculator' }} />
+      <Tab.Screen name="Profile" component={ProfileTab} options={{ tabBarLabel: 'Profile' }} />
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../theme/colors';
+import type { WebViewProps } from './WebViewProps';
+
+const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: text => parent.postMessage(String(text), '*') }</script>`;
+
+/** What the page says of itself. Other sites' addresses can't be read: such a page posts `{ url: location.href }` to its parent. */
+const addressIn = (message: unknown) => (typeof (message as { url?: unknown })?.url === 'string' ? (message as { url: string }).url : undefined);
+
+/** A web page inside a screen. */
+export function WebView({ source, ref, style, script, onMessage, onLoadStart, onLoadEnd, onNavigate }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const pages = useRef(0);
+  const address = useRef('');
+  const goingBack = useRef(false);
+  const uri = 'uri' in source ? source.uri : undefined;
+  const html = 'html' in source ? source.html : undefined;
+
+  const state = () => ({ url: address.current, canGoBack: pages.current > 1 });
+
+  useEffect(() => {
+    pages.current = 0;
+    address.current = uri ?? '';
+    onLoadStart?.();
+  }, [uri, html]);
+
+  useEffect(() => {
+    const listen = ({ source: sender, data }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow) return;
+      const told = addressIn(data);
+      if (told) {
+        address.current = told;
+        onNavigate?.(state());
+      } else if (typeof data === 'string') onMessage?.(data);
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack() {
+        goingBack.current = true;
+        window.history.back();
+      },
+    }),
+    [],
+  );
+
+  function loaded() {
+    pages.current += goingBack.current ? -1 : 1;
+    goingBack.current = false;
+    try {
+      const page = frame.current!.contentWindow!;
+      address.current = page.location.href;
+      if (script && uri) (page as unknown as { eval: (script: string) => void }).eval(script);
+    } catch {
+      // Another site's page: what it last told of itself stands.
+    }
+    onNavigate?.(state());
+    onLoadEnd?.(state());
+  }
+
+  return (
+    <View style={[styles.fill, style]}>
+      <iframe
+        ref={frame}
+        title="Web page"
+        src={uri}
+        srcDoc={html === undefined ? undefined : `${BRIDGE}${html}${script ? `<script>${script}</script>` : ''}`}
+        // A text from the back end may run scripts, but not read what the app keeps.
+        sandbox={html === undefined ? undefined : 'allow-scripts allow-forms allow-popups'}
+        onLoad={loaded}
+        style={{ flex: 1, border: 0, backgroundColor: COLORS.WHITE }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

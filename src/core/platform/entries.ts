@@ -1,0 +1,28 @@
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+
+let opened: Promise<SQLiteDatabase> | undefined;
+
+const open = () =>
+  (opened ??= openDatabaseAsync('tavrio.db').then(async database => {
+    await database.execAsync('PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS state (name TEXT PRIMARY KEY, text TEXT NOT NULL)');
+    return database;
+  }));
+
+/** Long texts by name, of any size. A set of changes is written whole or not at all; null deletes an entry. */
+export const entries = {
+  async readAll(): Promise<Record<string, string>> {
+    const rows = await (await open()).getAllAsync<{ name: string; text: string }>('SELECT name, text FROM state');
+    return Object.fromEntries(rows.map(({ name, text }) => [name, text]));
+  },
+  async write(changes: Record<string, string | null>) {
+    await (await open()).withExclusiveTransactionAsync(async transaction => {
+      for (const [name, text] of Object.entries(changes)) {
+        if (text === null) await transaction.runAsync('DELETE FROM state WHERE name = ?', name);
+        else await transaction.runAsync('INSERT OR REPLACE INTO state (name, text) VALUES (?, ?)', name, text);
+      }
+    });
+  },
+  async clear() {
+    await (await open()).runAsync('DELETE FROM state');
+  },
+};

@@ -1,0 +1,162 @@
+import { backEnd, signInAs } from '../testing/backEnd';
+import { combineReducers, configureStore, createSlice, type Middleware } from '@reduxjs/toolkit';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { logoutRequest, setAlert } from '../../session/actions';
+import { authSlice } from '../../session/slice';
+import { toasts } from '../../theme/toasts';
+import { get } from '../api/endpoint';
+import { network } from '../testing/setup';
+import { callback, calls, callWorkflows, stored } from './calls';
+import { rows } from './success';
+
+const PATH = 'Api/Product/GetAllProductOwner';
+const OFFLINE = 'Please check your internet';
+const MAINTENANCE = 'We are under maintenance. We will be back soon.';
+const CANCELLED = 'Request cancelled due to navigation or manual cancellation';
+const status = (code: number) => `Request failed with status code ${code}`;
+
+const ask = get<{ id?: number }, { ID: number }[]>(PATH, { query: ({ id }) => ({ id }) });
+const kinds = [
+  'alertOnly',
+  'alertThenTell',
+  'tellThenAlert',
+  'alertThenTellToastOffline',
+  'tellThenAlertToastOffline',
+  'tellThenAlertSilentOffline',
+  'neverTell',
+  'neverAlert',
+  'tellMaintenance',
+  'tellMaintenanceThenAlert',
+] as const;
+const table = calls('houses', {
+  list: stored('isList', 'houses', ask, { ok: rows }),
+  only: callback(ask, { latest: true }),
+  any: callback(ask),
+  ...(Object.fromEntries(kinds.map(onFailure => [onFailure, callback(ask, { onFailure })])) as Record<
+    (typeof kinds)[number],
+    ReturnType<typeof callback<object, unknown>>
+  >),
+});
+const slice = createSlice({
+  name: 'houses',
+  initialState: {} as Record<string, unknown>,
+  reducers: { Abort_any() {} },
+  extraReducers: table.cases,
+});
+const { actions } = table;
+
+/** What happened, in its order. */
+let events: string[];
+const watch: Middleware = () => next => action => {
+  if (setAlert.match(action)) events.push('alert');
+  return next(action);
+};
+const createStore = () => {
+  const slices = combineReducers({ Auth: authSlice.reducer, Houses: slice.reducer });
+  return configureStore({
+    reducer: (state: ReturnType<typeof slices> | undefined, action) =>
+      slices(logoutRequest.match(action) ? undefined : state, action),
+    middleware: defaults => defaults({ serializableCheck: false }).prepend(callWorkflows(table), watch),
+  });
+};
+let store: ReturnType<typeof createStore>;
+const told = {
+  onSuccess: (answer: unknown) => events.push(`got ${(answer as []).length}`),
+  onFail: (message: string) => events.push(`told ${message}`),
+};
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+beforeEach(() => {
+  events = [];
+  store = createStore();
+  network.isConnected = true;
+  signInAs('asha');
+});
+toasts.subscribe(() => toasts.current().here && events.push('toast'));
+
+test.each([
+  // Who is told of a failure:  offline, under maintenance, on another error.
+  ['alertOnly', [`told ${OFFLINE}`], ['alert'], [`told ${status(500)}`]],
+  ['alertThenTell', [`told ${OFFLINE}`], ['alert', `told ${status(503)}`], [`told ${status(500)}`]],
+  ['tellThenAlert', [`told ${OFFLINE}`], [`told ${status(503)}`, 'alert'], [`told ${status(500)}`]],
+  ['alertThenTellToastOffline', [`told ${OFFLINE}`, 'toast'], ['alert', `told ${status(503)}`], [`told ${status(500)}`]],
+  ['tellThenAlertToastOffline', [`told ${OFFLINE}`, 'toast'], [`told ${status(503)}`, 'alert'], [`told ${status(500)}`]],
+  ['tellThenAlertSilentOffline', [], [`told ${status(503)}`, 'alert'], [`told ${status(500)}`]],
+  ['neverTell', ['toast'], ['alert'], []],
+  ['neverAlert', [`told ${OFFLINE}`], [`told ${status(503)}`], [`told ${status(500)}`]],
+  ['tellMaintenance', [`told ${OFFLINE}`], [`told ${MAINTENANCE}`], [`told ${status(500)}`]],
+  ['tellMaintenanceThenAlert', [`told ${OFFLINE}`], [`told ${MAINTENANCE}`, 'alert'], [`told ${status(500)}`]],
+] as const)('%s', async (kind, offline, maintenance, error) => {
+  const attempt = async () => {
+    events = [];
+    const outcome = await store.dispatch(actions[kind](told));
+    return { ok: outcome.ok, events };
+  };
+  network.isConnected = null; // the device can't tell: as good as offline
+  expect(await attempt()).toEqual({ ok: false, events: offline });
+  network.isConnected = true;
+  backEnd.next({ path: PATH, status: 503 });
+  expect(await attempt()).toEqual({ ok: false, events: maintenance });
+  backEnd.next({ path: PATH, status: 500 });
+  expect(await attempt()).toEqual({ ok: false, events: error });
+});
+
+test.each([
+  ['an answer', {}, true, expect.any(Array), { ok: true }],
+  ['a refusal', { body: { Message: 'Not today' } }, false, 'Not today', { ok: false, message: 'Not today' }],
+  ['maintenance', { status: 404 }, null, null, { ok: false, reason: 'maintenance' }],
+  ['an error', { status: 500 }, false, status(500), { ok: false, message: status(500) }],
+])('the slice and whoever asked learn of %s', async (_, fault, flag, houses, outcome) => {
+  backEnd.next({ path: PATH, ...fault });
+  const asked = store.dispatch(actions.listRequest({}));
+  expect(store.getState().Houses).toEqual({ isList: null, houses: null });
+  expect(await asked).toMatchObject(outcome);
+  expect(store.getState().Houses).toEqual({ isList: flag, houses });
+});
+
+test('of some questions only the latest is answered, and nobody waits for the others', async () => {
+  backEnd.next({ path: PATH, after: 80 });
+  const first = store.dispatch(actions.only({ id: 1, ...told }));
+  await pause(30);
+  const second = store.dispatch(actions.only({ id: 2, ...told }));
+  expect(await Promise.all([first, second])).toMatchObject([{ ok: false, reason: 'dropped' }, { ok: true }]);
+  await pause(80);
+  expect(events).toEqual(['got 6']);
+});
+
+test('an abort ends every call of its kind that waits for an answer, and no later one', async () => {
+  backEnd.next({ path: PATH, after: 200, times: 2 });
+  const waiting = [1, 2].map(id => store.dispatch(actions.any({ id, ...told })));
+  await pause(30);
+  store.dispatch(slice.actions.Abort_any());
+  await Promise.all(waiting);
+  expect(events).toEqual([`told ${CANCELLED}`, `told ${CANCELLED}`]);
+  await store.dispatch(actions.any(told));
+  expect(events.at(-1)).toBe('got 6');
+});
+
+test('after a sign-out an answer reaches neither the store nor a screen, and no wait stays open', async () => {
+  backEnd.next({ path: PATH, after: 60, times: 2 });
+  const asked = [store.dispatch(actions.listRequest({})), store.dispatch(actions.any(told))];
+  await pause(20);
+  store.dispatch(logoutRequest());
+  expect(await Promise.all(asked)).toEqual([
+    { ok: false, reason: 'dropped' },
+    { ok: false, reason: 'dropped' },
+  ]);
+  await pause(80);
+  expect({ events, houses: store.getState().Houses }).toEqual({ events: [], houses: {} });
+});
+
+test('a screen that fails in its own callback harms no other call', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const fails = () => {
+    throw new Error('boom');
+  };
+  const other = store.dispatch(actions.any(told));
+  expect(await store.dispatch(actions.any({ onSuccess: fails, onFail: told.onFail }))).toEqual({ ok: false, message: 'boom' });
+  expect(await store.dispatch(actions.any({ onSuccess: fails, onFail: fails }))).toEqual({ ok: false, message: 'boom' });
+  expect(await other).toMatchObject({ ok: true });
+  expect(events.sort()).toEqual(['got 6', 'told boom']);
+  logged.mockRestore();
+});

@@ -1,0 +1,26 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from './RootState';
+
+/**
+ * The running store for code that is not a screen. It imports nothing: the store registers itself here, and so
+ * the back-end client, the utilities and the slices can reach it without importing one another in a circle.
+ */
+type Running = {
+  getState: () => RootState;
+  dispatch: (action: UnknownAction) => unknown;
+  purge: () => Promise<void>;
+};
+
+let running: Running | undefined;
+
+export const register = (store: Running) => void (running = store);
+
+const store = () => {
+  if (!running) throw new Error('The store is not running yet');
+  return running;
+};
+
+export const currentState = () => store().getState();
+export const dispatch = (action: UnknownAction) => store().dispatch(action);
+/** Deletes what the device keeps of the state; the state in memory stays. */
+export const purge = () => store().purge();

@@ -1,0 +1,8 @@
+import { useDispatch as useAnyDispatch, useSelector as useAnySelector } from 'react-redux';
+import type { RootState } from './RootState';
+import type { AppDispatch } from './Store';
+
+/** Select the smallest piece that a part needs: it is drawn again only when that piece changes. */
+export const useSelector = useAnySelector.withTypes<RootState>();
+/** Dispatching a call's request gives a promise of its outcome; screens ask through `useAsk`. */
+export const useDispatch = useAnyDispatch.withTypes<AppDispatch>();

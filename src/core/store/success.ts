@@ -1,0 +1,6 @@
+import { rowsOf } from './fields';
+import { loosely1 } from './loosely';
+
+/** The usual tests that an answer must pass, for the row of its call. */
+export const flag = (name: string) => (answer: any) => loosely1(answer?.[name]);
+export const rows = (answer: unknown[]) => rowsOf(answer).length > 0;

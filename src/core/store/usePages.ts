@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { Id } from '../api/endpoint';
+import type { Page } from '../api/families/reportRecords';
+import type { CallAction } from './calls';
+import { useLoad } from './useLoad';
+
+type Numbered = { ID?: Id; OrderID?: Id };
+type Loaded<Row> = { rows: Row[]; total: number; pages: number; isWhole: boolean };
+
+const idOf = ({ ID, OrderID }: Numbered) => ID ?? OrderID;
+
+/**
+ * A list that the back end gives page by page: `load` asks for the first one, and `loadMore` for the next. What is shown
+ * stays when one of them fails.
+ */
+export function usePages<Answer, Row extends Numbered = Answer extends Page<infer R extends Numbered> ? R : never>(
+  pageSize: number,
+  request: (pageIndex: number) => CallAction<any, Answer>,
+  /** For answers that call their rows something else. */
+  pageOf = (answer: Answer): Page<Row> => answer as Page<Row>,
+) {
+  const { load, waitsFor, trouble } = useLoad<'rows' | 'more' | 'refresh'>();
+  const [loaded, setLoaded] = useState<Loaded<Row>>();
+
+  async function fetch(what: 'rows' | 'more' | 'refresh', pageIndex = 0) {
+    const answer = await load(what, request(pageIndex));
+    if (!answer.ok) return;
+    const { Model, Total } = pageOf(answer.value);
+    const page = Model ?? [];
+    setLoaded(before => {
+      const known = (pageIndex && before?.rows) || [];
+      // What was added meanwhile moves the last row of a page to the next one.
+      const ids = new Set(known.map(idOf));
+      const rows = [...known, ...page.filter(row => idOf(row) === undefined || !ids.has(idOf(row)))];
+      return { rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole: page.length < pageSize || rows.length === Total };
+    });
+  }
+
+  return {
+    /** Absent until the first page is there; `trouble` tells why it is not. */
+    rows: loaded?.rows,
+    /** How many there are, whatever is loaded so far. */
+    total: loaded?.total,
+    trouble,
+    loading: waitsFor === 'rows',
+    refreshing: waitsFor === 'refresh',
+    waitsForMore: waitsFor === 'more',
+    load: () => void fetch('rows'),
+    refresh: () => void fetch('refresh'),
+    loadMore() {
+      if (loaded && !waitsFor && !loaded.isWhole) void fetch('more', loaded.pages);
+    },
+    /** For rows that answered another question. */
+    forget: () => setLoaded(undefined),
+  };
+}

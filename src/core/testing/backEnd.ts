@@ -1,0 +1,21 @@
+import { afterAll, beforeEach } from 'vitest';
+import { createBackEnd } from '../../../backend/server';
+import { setAccessToken } from '../api/accessToken';
+
+/**
+ * The sample back end, in the test's own process. Import this before anything that knows the back end's address:
+ * the app reads it when it loads.
+ */
+export const backEnd = createBackEnd({ log: line => console.error(line) });
+
+process.env.EXPO_PUBLIC_API_URL = await backEnd.start();
+
+/** Signs in without the form. Gives the user record. */
+export function signInAs(userId: string) {
+  const { loginUser, AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(account => account.userId === userId)!);
+  setAccessToken(AuthTokenDetails.access_token);
+  return loginUser;
+}
+
+beforeEach(() => backEnd.reset());
+afterAll(() => backEnd.stop());

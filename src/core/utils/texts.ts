@@ -1,0 +1,22 @@
+import type { TextOf } from './numbers';
+
+/** Hides the middle of a phone number: 98******10. Only a text of five digits or more is changed. */
+export const maskPhoneNumber = <T extends string | null | undefined>(phone: T) =>
+  (phone && /^\d{5,}$/.test(phone)
+    ? phone.slice(0, 2) + '*'.repeat(phone.length - 4) + phone.slice(-2)
+    : (phone ?? undefined)) as TextOf<T>;
+
+/** For comparing words that differ only in case and blanks. */
+export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) =>
+  text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;
+
+/** "-" for a loss, else the value's first digit. */
+export const checkProfitLossForDay = (value: unknown): string | undefined => (value == null ? undefined : String(value)[0]);
+
+/** The initials of the first two names. */
+export const getMemberName = (name: string | null | undefined) =>
+  (name ?? '')
+    .split(' ')
+    .slice(0, 2)
+    .map(part => part.charAt(0))
+    .join('');
