@@ -1,0 +1,77 @@
+import { backEnd } from '../core/testing/backEnd';
+import { beforeEach, expect, test } from 'vitest';
+import { accessToken, setAccessToken } from '../core/api/accessToken';
+import { Persistor, Store } from '../core/store/Store';
+import type { Ask } from '../core/store/useAsk';
+import { toasts } from '../theme/toasts';
+import { becomeClient, checkPan, type Newcomer } from './becomeClient';
+import { ssoLoginWithEmailBody } from './bodies';
+import { session } from './slice';
+
+const ask: Ask = request => Store.dispatch(request);
+const auth = () => Store.getState().Auth;
+const nila: Newcomer = {
+  firstName: 'Nila', middleName: '', lastName: 'Iyer', name: 'Nila Iyer', email: 'nila@example.com', mobile: '9876543210', panCard: 'ABCPI1234N',
+  referralCode: '', isActive: true,
+};
+
+/** What a code that was sent to the number, and typed in, gives. */
+async function prove(phoneNumber: string) {
+  const address = { phoneNumber, email: '', siteId: 388 };
+  await ask(session.sendOTPRequest(address));
+  const verified = await ask(session.verifyOTPRequest({ ...address, otp: '123456' }));
+  setAccessToken(verified.ok ? verified.value.AccessToken : null);
+}
+
+beforeEach(async () => {
+  await Persistor.restored;
+  Store.dispatch(session.clearLoginDataRequest());
+});
+
+test.each([
+  ['ABCPD0000D', 'debarred'],
+  ['ABCPR2201A', 'exists'],
+  ['ABCPI1234N', 'free'],
+])('the PAN %s is %s', async (panCard, known) => {
+  await prove(nila.mobile);
+  expect(await checkPan(ask, panCard)).toBe(known);
+});
+
+test('a new client is registered, signed in and has the beginning of his record', async () => {
+  await prove(nila.mobile);
+  expect(await becomeClient(ask, nila)).toBe('done');
+  const { ID } = backEnd.data.clients.at(-1)!;
+  expect(backEnd.data.tokens.get(accessToken!)?.clientId).toBe(ID);
+  expect(auth()).toMatchObject({
+    isLogined: true, loggedInUserId: ID, isMultipleDistributor: false, referralCode: null, loginData: { loginUser: { UserId: ID } },
+    prospectData: { prospect: { ClientId: ID, FirstName: 'Nila' } }, clientMasterData: { ClientMasterDto: { CLIENTNAME: 'Nila Iyer', PANNO: nila.panCard } },
+  });
+  expect(backEnd.data.openings.get(ID)).toMatchObject({ ClientMasterDto: { PANNO: nila.panCard } });
+});
+
+test('somebody whom the back end knows is not registered twice', async () => {
+  await prove('9820055202');
+  const before = backEnd.data.clients.length;
+  expect(await becomeClient(ask, { ...nila, firstName: 'Ravi', lastName: 'Menon', email: 'ravi@example.com', mobile: '9820055202' })).toBe('done');
+  expect(backEnd.data.clients).toHaveLength(before);
+  expect(auth()).toMatchObject({ loggedInUserId: 202, prospectData: { prospect: { ClientId: 202, Phone: '9820055202' } } });
+});
+
+test.each([
+  ['no site takes him', { path: 'Api/OnBoarding/GetClientDetail', body: { StatusCode: 0 } }, 'refused', /no sites configured/],
+  ['he has to be somebody else to sign on', { path: 'Api/Account/SSOLogin', body: { isSuccess: true, Message: 'Not yours' } }, undefined, /^Not yours$/],
+  ['the back end cannot register him', { path: 'Api/Account/InsertProspect', body: { Success: false, message: 'Try later' } }, undefined, /^Try later$/],
+])('he does not get further when %s', async (_, fault, ending, message) => {
+  await prove(nila.mobile);
+  backEnd.next(fault);
+  const unknown = { email: `new${backEnd.data.clients.length}@example.com`, mobile: `98765${10000 + backEnd.data.clients.length}` };
+  expect(await becomeClient(ask, { ...nila, ...unknown })).toBe(ending);
+  expect(toasts.current().toast?.message).toMatch(message);
+  expect(auth().isLogined).not.toBe(true);
+});
+
+test('a proven number opens nobody else\'s account', async () => {
+  await prove('9820055202');
+  const signedOn = await ask(session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody('asha@example.com', 388, 201)));
+  expect(signedOn.ok).toBe(false);
+});

@@ -1,0 +1,107 @@
+import { setAccessToken } from '../core/api/accessToken';
+import type { Outcome } from '../core/store/calls';
+import { currentState, dispatch } from '../core/store/current';
+import { recordOf } from '../core/store/fields';
+import type { Ask } from '../core/store/useAsk';
+import { getClientMasterData } from '../core/utils/clientMaster';
+import { CONST } from '../theme/constants';
+import { Popup } from '../theme/Popup';
+import { ssoLoginWithEmailBody } from './bodies';
+import type { InsertProspectBody } from './openingRecords';
+import { session } from './slice';
+
+/** Somebody who becomes a client of the site. His address is verified: the bearer token says so. */
+export type Newcomer = {
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  /** The whole name, as the client's record will hold it. */
+  name: string;
+  email: string;
+  mobile: string;
+  panCard: string;
+  referralCode: string;
+  /** "YYYY/MM/DD 00:00:00" */
+  birthDate?: string;
+  /** The screens that sign clients up differ in this one value. */
+  isActive: unknown;
+};
+
+const NO_SITES = 'You can not proceed further as there are no sites configured with this website.';
+const SEVERAL_ADVISORS = 'You can not procced further as this website URL is mapped with mupltiple advisor.';
+const GOES_NO_FURTHER = 'Unable to proceed further..something went wrong';
+
+/** Says why a step failed, unless the app has said so already. */
+function tell(outcome: Outcome<unknown>, message = outcome.ok ? undefined : outcome.message) {
+  if (outcome.ok || !outcome.reason) Popup.error(message);
+  return undefined;
+}
+
+/** What the site knows of a PAN; nothing when it could not say, which the client was told. */
+export async function checkPan(ask: Ask, panCard: string): Promise<'free' | 'debarred' | 'exists' | undefined> {
+  const debarred = await ask(session.checkDebardPanRequest({ panCard }));
+  if (!debarred.ok) return tell(debarred);
+  if (debarred.value?.Status === true) return 'debarred';
+
+  const found = await ask(session.getClientBySiteIdAndPanRequest({ panCard, siteId: CONST.MAIN_SITE_ID }));
+  if (!found.ok) return tell(found);
+  return found.value.IsClientExist === true && found.value.Data?.length ? 'exists' : 'free';
+}
+
+/** Registers him, signs him in and starts his account-opening record. "refused": the site takes no clients this way. */
+export async function becomeClient(ask: Ask, newcomer: Newcomer): Promise<'done' | 'refused' | undefined> {
+  const { firstName, middleName, lastName, email, mobile: phone } = newcomer;
+  const known = await ask(session.getClientDetailForOnBoardingRequest({ firstName, middleName, lastName, email, phone, siteId: CONST.MAIN_SITE_ID }));
+  if (!known.ok && known.reason) return undefined;
+  const detail = known.ok ? known.value : undefined;
+  const code = Number(detail?.StatusCode ?? NaN);
+  const ownId = detail?.ClientMaster?.[0]?.ClientId;
+  const isKnown = Boolean(detail?.ProspectId && ownId) && code === 1;
+  if (!isKnown && (code === 0 || code === 3)) {
+    Popup.error(detail?.Message || (code === 0 ? NO_SITES : SEVERAL_ADVISORS));
+    return 'refused';
+  }
+
+  const prospect = { ID: detail?.ProspectId, ClientId: ownId, FirstName: firstName, MiddleName: middleName, Email: email, LastName: lastName, Phone: phone };
+  if (isKnown) dispatch(session.setProspectDataRequest({ prospect }));
+  else {
+    const registered = await ask(session.insertProspectRequest(prospectBody(newcomer)));
+    if (!registered.ok) return tell(registered);
+  }
+  const clientId = recordOf(currentState().Auth.prospectData)?.prospect?.ClientId ?? undefined;
+
+  const signedOn = await ask(session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(email, CONST.MAIN_SITE_ID, clientId)));
+  if (!signedOn.ok) return tell(signedOn, GOES_NO_FURTHER);
+  const token = signedOn.value.AuthTokenDetails?.access_token;
+  if (!token) return tell(signedOn, signedOn.value.Message ?? 'Token not found');
+  setAccessToken(token);
+  dispatch(session.loginSuccess(signedOn.value));
+
+  // The client can fill the record in later: he goes on whether it was saved or not.
+  const record = getClientMasterData(detail, Number(ownId ?? clientId), newcomer.name, phone, email, newcomer.panCard, newcomer.birthDate);
+  await ask(session.insertMakerClientMasterRequest(record));
+
+  const branded = await ask(session.getAppDataRequest({ siteId: signedOn.value.loginUser?.SiteId }));
+  if (!branded.ok) return tell(branded);
+  dispatch(session.checkForUserNameRequest(false));
+  dispatch(session.setReferralCodeRequest(newcomer.referralCode || null));
+  return 'done';
+}
+
+const prospectBody = ({ firstName, middleName, lastName, email, mobile, panCard, referralCode, isActive }: Newcomer): InsertProspectBody => ({
+  FirstName: firstName,
+  MiddleName: middleName,
+  LastName: lastName,
+  AddDate: new Date().toISOString(),
+  Email: email,
+  IsActive: isActive,
+  IsConverted: 1,
+  LeadType: 1,
+  Phone: mobile,
+  Panno: panCard,
+  SiteID: CONST.MAIN_SITE_ID,
+  AddUser: null,
+  UTMCode: '',
+  UTMReferralCode: referralCode,
+  Source: 'MobileDIYOnboarding',
+});

@@ -1,0 +1,112 @@
+import { ApiService } from '../core/api/ApiService';
+import type { HttpError } from '../core/api/send';
+import { callback, calls, data, params, stored } from '../core/store/calls';
+import { loosely0 } from '../core/store/loosely';
+import { flag } from '../core/store/success';
+import { NOMINEE_IDENITITY_TYPES } from '../core/utils/tables';
+import { CONST } from '../theme/constants';
+import { AUTH_REDUCER } from './actions';
+
+/** An answer without a message may carry an `Error`. */
+const orError = (message: string | undefined, _payload: unknown, { answer }: { answer?: any }) => message ?? answer?.Error;
+const emptyList = (message: string | undefined, _payload: unknown, about: object) => ('answer' in about ? [] : message);
+/** These two endpoints use 404 as an ordinary refusal. */
+const onlyWhenDown = { maintenance: [503] };
+
+const nseRefusal = (message: string | undefined, payload: unknown, about: { error?: HttpError; answer?: unknown }) =>
+  (about.error?.response?.data as { Message?: string } | undefined)?.Message || orError(message, payload, about);
+
+/** Every call of the session and of account opening. */
+export const authCalls = calls(AUTH_REDUCER, {
+  // Signing in and out
+  getAppData: stored('isDataFetch', 'appData', ApiService.getAppData, {
+    ok: (answer: any) => !loosely0(answer?.isSuccess),
+    survivesSignOut: true, // the site's colours and logo belong to no client
+  }),
+  login: stored('isLogined', 'loginData', ApiService.Login, { keep: true, ok: flag('isSuccess'), failure: orError }),
+  switchLogin: stored('isSwitchLogin', 'switchLoginData', ApiService.switchLogin),
+  getDistributorList: stored('isDistributor', 'distributorData', ApiService.getDistributorList, {
+    ok: answer => answer?.SiteInfo_?.length,
+    failure: orError,
+  }),
+  getClientsByEmail: stored('isClientByEmail', 'membersList', ApiService.fetchClientByEmail),
+  ssoLoginWithEmail: stored('isSSOLoginWithEmail', 'ssoLoginWithEmailData', ApiService.ssoLoginWithEmail, { ok: flag('isSuccess'), failure: orError }),
+  logUserLoginDetails: stored('isLogUserLoginDetails', 'IsPasswordExpired', ApiService.logUserLoginDetails, {
+    keep: true,
+    result: answer => answer?.IsPasswordExpired,
+  }),
+  logout: stored('isLogout', null, ApiService.logout, { ok: response => response.status === CONST.SUCCESS_STATUS }),
+
+  // Codes, passwords and the picture
+  sendOTP: stored('isSendOTP', 'OTPData', ApiService.sendOTP, { ok: flag('IsSuccess') }),
+  verifyOTP: stored('isVerifyOTP', 'verifyOTPDATA', ApiService.verifyOTP, { ok: flag('IsSuccess') }),
+  forgotPassword: stored('isForgotPasswod', 'forgotPasswordData', ApiService.forgotPassword, { ok: flag('Success') }),
+  resetPassword: stored('isResetPassword', 'resetPasswordData', ApiService.resetPassword, { ok: flag('Success') }),
+  updateProfileImageRequest: callback(params(ApiService.updateProfileImage), {
+    onFailure: 'alertOnly',
+    ok: answer => answer?.Status === CONST.STATUS_CODE,
+    failure: (message, _payload, about) => ('answer' in about ? about.answer : message),
+  }),
+
+  // The prospect of a new client
+  checkDebardPan: stored('isDebardPan', 'debardPanData', ApiService.checkDebardPan),
+  getClientBySiteIdAndPan: stored('isClientByPan', 'clientByPanData', ApiService.getClientBySiteIdAndPan, { ok: flag('Status'), failure: orError }),
+  insertProspect: stored('isInsertProspect', 'prospectData', ApiService.insertProspect, { ok: flag('Success'), failure: orError }),
+  getClientDetailForOnBoarding: stored('isClientDetail', 'clientDetailForOnBoarding', ApiService.getClientDetailForOnBoarding),
+  insertMakerClientMaster: stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, { ok: flag('IsSuccess') }),
+  validatePANRequest: callback(data(ApiService.validatePAN), { onFailure: 'tellMaintenanceThenAlert' }),
+
+  // KYC
+  checkVideoKYCAcessToken: stored('isCheckVideoKYCAcessToken', 'checkVideoKYCAcessTokenData', ApiService.checkVideoKYCAcessToken, {
+    ...onlyWhenDown,
+    ok: flag('IsSuccess'),
+    failure: orError,
+  }),
+  checkVideoKYC: stored('isCheckVideoKYC', 'checkVideoKYCData', ApiService.checkVideoKYC, { ...onlyWhenDown, ok: flag('IsSuccess'), failure: orError }),
+  channelLogin: stored('isChannelLogin', 'channelLoginata', ApiService.channelLogin, { ok: flag('IsSuccess') }),
+  getOnBoardingUrl: stored('isOnBoardingUrl', 'onBoardingUrl', ApiService.getOnBoardingUrl, { ok: flag('IsSuccess') }),
+  addVideoKYC: stored(null, null, ApiService.addVideoKYC, { ok: flag('IsSuccess') }),
+  pullOnboardings: stored('isPullOnboardings', 'pullOnboardingsData', ApiService.pullOnboardings, { ok: flag('IsSuccess') }),
+  sendNSEKYCRegistration: stored('isNSEKYCRegistration', 'sendNSEKYCRegistrationData', ApiService.sendNSEKYCRegistration, {
+    ok: answer => loosely0(answer?.StatusCode),
+    failure: nseRefusal,
+  }),
+  addVideoNSEKYC: stored('isaddVideoNSEKYC', 'addVideoNSEKYCData', ApiService.addVideoNSEKYC, { ok: flag('IsSuccess'), failure: orError }),
+  checkNSEKYCStatus: stored('isNSEKYCStatus', 'checkNSEKYCStatusData', ApiService.checkNSEKYCStatus),
+  getNSEFatchIINDetailsRequest: callback(params(ApiService.getNSEFatchIINDetails), { onFailure: 'tellMaintenanceThenAlert' }),
+  getTradeCodeForClient: stored('isTradeCode', 'clientTradeCode', ApiService.tradeCodeForClient, { ok: flag('Success') }),
+  getCodeForDigiLocker: stored('isCodeForDigiLocker', 'codeForDigiLockerData', ApiService.getAuthorizationCodeForDigiLocker, {
+    onFailure: 'alertThenTell',
+    ok: flag('IsSuccess'),
+    failure: orError,
+  }),
+  getClientForDigiLocker: stored('isClientForDigiLocker', 'clientForDigiLockerData', ApiService.getClientForDigiLocker),
+  getAccessTokenForDigiLockerRequest: callback(params(ApiService.getAccessTokenForDigiLocker), { onFailure: 'tellMaintenanceThenAlert' }),
+
+  // Master lists
+  getBankMasterDetail: stored('isBankMasterDetail', 'bankMasterDetailData', ApiService.getBankMasterDetail),
+  getGrossIncome: stored('isGrossIncome', 'grossIncomeData', ApiService.getGrossIncome),
+  getClientOccupation: stored('isClientOccupation', 'clientOccupationData', ApiService.getClientOccupation),
+  getSourceOfWealth: stored('isSourceOfWealth', 'sourceOfWealthData', ApiService.getSourceOfWealth),
+  getRelationshipMaster: stored('isRelationshipMaster', 'relationshipMasterData', ApiService.getRelationshipMaster),
+  getCountryCode: stored('isCountryCode', 'countryData', ApiService.getCountryCode),
+  getStateCode: stored('isStateCode', 'stateData', ApiService.getStateCode),
+  getPincodeDataRequest: callback(params(ApiService.getPincodeData), { onFailure: 'tellMaintenanceThenAlert' }),
+  getAccountTypeRequest: callback(params(ApiService.getAccountType), { onFailure: 'tellMaintenanceThenAlert' }),
+  getNomineeIdentityTypeRequest: callback(params(ApiService.getNomineeIdentityType), {
+    onFailure: 'tellMaintenanceThenAlert',
+    ok: answer => answer?.IsSuccess,
+    result: answer => (answer?.Data?.length ? answer.Data : NOMINEE_IDENITITY_TYPES),
+    failure: emptyList,
+  }),
+  getNomineeGuardianRelationRequest: callback(params(ApiService.getNomineeGuardianRelation), {
+    onFailure: 'tellMaintenanceThenAlert',
+    ok: answer => answer?.IsSuccess,
+    result: answer => (Array.isArray(answer?.Data) ? answer.Data : []),
+    failure: emptyList,
+  }),
+
+  // The end of account opening
+  addOnlyMF: stored('isOnlyMF', 'onlyMFData', ApiService.onlyMF),
+  insertDocument: stored('isInsertDocument', 'documentData', ApiService.insertDocument),
+});

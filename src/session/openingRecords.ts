@@ -1,0 +1,76 @@
+/** What account opening sends and gets. An answer carries more than its readers name here. */
+export type Answer = {
+  IsSuccess?: boolean;
+  Success?: boolean;
+  Status?: any;
+  StatusCode?: number | string;
+  message?: string | null;
+  Message?: string;
+  Error?: string;
+  [member: string]: any;
+};
+
+/** The exchange of the site is 1, the other two 0. */
+export type MasterListQuery = { BSE: 0 | 1; NSE: 0 | 1; MFU: 0 | 1; ClientRegType: 1 };
+export type DetailsRow = { ID: number; Details: string };
+export type NameRow = { ID: number; Name: string };
+export type CountryRow = { ID: number; Country: string };
+/** A choice with its code on each exchange. */
+export type ExchangeRow = NameRow & { BSE?: string | null; NSE?: string | null; MFU?: string | null };
+
+export type Prospect = {
+  ID?: number | string | null;
+  ClientId?: number | string | null;
+  FirstName?: string;
+  MiddleName?: string;
+  LastName?: string;
+  Email?: string;
+  Phone?: string;
+};
+export type ProspectRecord = { prospect?: Prospect };
+export type InsertProspectBody = {
+  FirstName: string;
+  MiddleName: string;
+  LastName: string;
+  AddDate: string;
+  Email: string;
+  IsActive: unknown;
+  IsConverted: unknown;
+  LeadType: unknown;
+  Phone: string;
+  Panno: string;
+  SiteID?: number;
+  AddUser: unknown;
+  UTMCode: unknown;
+  UTMReferralCode: unknown;
+  Source: unknown;
+};
+
+export type ClientDetailForOnBoardingQuery = {
+  firstName: string;
+  middleName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+  siteId?: number;
+};
+/** `StatusCode` is 1 when a prospect and a client were found. */
+export type ClientDetail = {
+  StatusCode?: number;
+  Message?: string;
+  ProspectId?: number | string | null;
+  ClientMaster?: Record<string, any>[] | null;
+  BankDetail?: Record<string, any>[] | null;
+  ClientNomineeMapping?: Record<string, any>[] | null;
+  NOMINEE_SOA?: string | null;
+  NOMINEE_Opt?: string | null;
+};
+/** The document that account opening sends whole after each of its steps; it starts with the client's PAN alone. */
+export type ClientMasterDocument = { ClientMasterDto?: Record<string, any>; [member: string]: any };
+
+export type PanCheck = { IsSuccess?: boolean; data?: { name_as_per_pan_match?: boolean; date_of_birth_match?: boolean } } & Answer;
+export type PanClientAnswer = { Status?: number; IsClientExist?: boolean; Data?: Record<string, any>[] | null; message?: string | null; Error?: string };
+/** `StatusCode` 2: taken; else `Msg` says why not. */
+export type OnlyMFAnswer = { StatusCode?: number; Msg?: string; ExchangeTradeResponse?: { TradeCode?: string[] }[] } & Answer;
+export type BankMaster = { ID?: number; Message?: string; [member: string]: any };
+export type StoredDocument = { ID?: number; DocumentPath?: string } & Answer;

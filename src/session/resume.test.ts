@@ -1,0 +1,74 @@
+import { backEnd } from '../core/testing/backEnd';
+import { beforeEach, expect, test } from 'vitest';
+import { accessToken, setAccessToken } from '../core/api/accessToken';
+import { Persistor, Store } from '../core/store/Store';
+import type { Ask } from '../core/store/useAsk';
+import { toasts } from '../theme/toasts';
+import { hasExpired, resume } from './resume';
+import { session } from './slice';
+
+const ask: Ask = request => Store.dispatch(request);
+const auth = () => Store.getState().Auth;
+const NOON = Date.UTC(2026, 4, 1, 12);
+
+test.each([
+  ['2026-05-01T12:00:00', true, 'now'],
+  ['2026-05-01T12:01:00', false, 'a minute ahead, in UTC'],
+  ['2026-05-01T11:59:59.1234567', true, 'with the fractions of the back end'],
+  ['2026-05-01T17:30:00+05:30', true, 'noon in India'],
+  ['2026-05-01T12:30:00+00:00', false, 'with its zone'],
+  ['soon', false, 'no time at all'],
+  [undefined, false, 'none'],
+])('a token that ends at %s has expired at noon: %s (%s)', (expires, expired, _why) => {
+  expect(hasExpired(expires, NOON)).toBe(expired);
+});
+
+/** The session of the last run: Meera signed in as Rohan. */
+function restore(expires: string, credentials = { userId: 'meera@example.com', password: 'Tavrio@123' }) {
+  const account = backEnd.data.accounts.find(({ userId }) => userId === 'meera@example.com')!;
+  const signedIn = backEnd.data.signIn(account, 102);
+  Store.dispatch(session.loginSuccess({ ...signedIn, AuthTokenDetails: { ...signedIn.AuthTokenDetails, expires } }));
+  Store.dispatch(session.switchLoginSuccess(signedIn));
+  Store.dispatch(session.storeLoggedInUserId(102));
+  Store.dispatch(session.storeUserPassword(credentials));
+  return signedIn.AuthTokenDetails.access_token;
+}
+
+beforeEach(async () => {
+  await Persistor.restored;
+  Store.dispatch(session.clearLoginDataRequest());
+  setAccessToken(null);
+  backEnd.requests.length = 0;
+});
+
+test('a token that still holds is used as it is', async () => {
+  const token = restore('2999-01-01T00:00:00');
+  await resume(ask);
+  expect([accessToken, auth().isLogined, backEnd.requests]).toEqual([token, true, []]);
+});
+
+test('an expired token is renewed, for the member who was signed in', async () => {
+  const token = restore('2020-01-01T00:00:00');
+  await resume(ask);
+  expect(accessToken).not.toBe(token);
+  expect(backEnd.data.tokens.get(accessToken!)?.clientId).toBe(102);
+  expect(auth()).toMatchObject({ isLogined: true, loginData: { loginUser: { UserId: 102 }, AuthTokenDetails: { access_token: accessToken } } });
+  expect(backEnd.requests.at(-1)?.body).toMatchObject({ email: 'meera@example.com', LoginType: 1, client: 102, site: 388 });
+});
+
+test.each([
+  ['no password is stored', { userId: 'meera@example.com', password: '' }, undefined, undefined],
+  ['the password was changed elsewhere', { userId: 'meera@example.com', password: 'old' }, undefined, undefined],
+  ['the back end gives no token', undefined, { path: 'Api/Account/SwitchUserLogin', body: {} }, ' token_error'],
+  ['the back end breaks', undefined, { path: 'Api/Account/SwitchUserLogin', status: 500 }, 'Token Error'],
+  ['the back end is under maintenance', undefined, { path: 'Api/Account/Login', status: 503 }, undefined],
+])('the session ends when %s', async (_, credentials, fault, message) => {
+  restore('2020-01-01T00:00:00', credentials);
+  if (fault) backEnd.next(fault);
+  const before = toasts.current().toast;
+  await resume(ask);
+  expect(auth()).toEqual({ isLogined: null, loginData: null, verifyOTPDATA: null, selectedMembers: [], isFamilyHead: false, selectFamilyByDefault: true });
+  expect(accessToken).toBeNull();
+  const { toast } = toasts.current();
+  expect(toast === before ? undefined : toast?.message).toBe(message);
+});

@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { setAccessToken } from '../core/api/accessToken';
+import { currentState, dispatch } from '../core/store/current';
+import type { Outcome } from '../core/store/calls';
+import type { Ask } from '../core/store/useAsk';
+import { nextTurn } from '../core/utils/nextTurn';
+import { Popup } from '../theme/Popup';
+import { loginBody, switchLoginBody } from './bodies';
+import { loginUser, sessionSiteId, signInRecord } from './selectors';
+import { session } from './slice';
+
+dayjs.extend(utc);
+
+/** Whether a token's end has come. A time without a zone is UTC; what can't be read counts as no end. */
+export function hasExpired(expires: string | null | undefined, now = Date.now()) {
+  if (expires === undefined || expires === null) return false;
+  const end = dayjs.utc(expires);
+  return end.isValid() && now >= end.valueOf();
+}
+
+/** Makes the session of the last run good for this one, or empties it. */
+export async function resume(ask: Ask) {
+  if (hasExpired(signInRecord(currentState())?.AuthTokenDetails?.expires)) await renew(ask);
+  if (currentState().Auth.isLogined !== true) dispatch(session.clearLoginDataRequest());
+  setAccessToken(signInRecord(currentState())?.AuthTokenDetails?.access_token);
+}
+
+/** Signs in silently with the stored credentials, and goes back to the client that was signed in. */
+async function renew(ask: Ask) {
+  const { userIdPassword, loggedInUserId } = currentState().Auth;
+  if (!userIdPassword?.userId || !userIdPassword.password) return end();
+
+  const signedIn = await ask(session.loginRequest(loginBody(userIdPassword)));
+  if (!signedIn.ok) return end(signedIn);
+  setAccessToken(currentState().Auth.accessToken);
+
+  const state = currentState();
+  const email = loginUser(state)?.Email ?? '';
+  const switched = await ask(session.switchLoginRequest(switchLoginBody(email, userIdPassword.password, sessionSiteId(state), loggedInUserId ?? 0)));
+  if (!switched.ok) return end(switched, 'Token Error');
+  const { AuthTokenDetails, loginUser: user, Message } = switched.value ?? {};
+  if (!AuthTokenDetails?.access_token) return end(undefined, Message ?? ' token_error');
+
+  dispatch(session.updateAccessToken(AuthTokenDetails));
+  dispatch(session.updateUserIdRequest(user!));
+}
+
+async function end(failure?: Outcome<unknown>, message?: string) {
+  if (message && !(failure && 'reason' in failure && failure.reason)) Popup.error(message);
+  await nextTurn(); // an alert that was just raised shows before the session is emptied
+  dispatch(session.clearLoginDataRequest());
+}

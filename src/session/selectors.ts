@@ -1,0 +1,16 @@
+import { recordOf, rowsOf } from '../core/store/fields';
+import type { RootState } from '../core/store/RootState';
+
+/** The last sign-in answer, with its token as it was renewed since. */
+export const signInRecord = ({ Auth }: RootState) => recordOf(Auth.loginData);
+/** Who is signed in: his client id is `UserId`, and he brings the feature switches. */
+export const loginUser = (state: RootState) => signInRecord(state)?.loginUser;
+/** The site of nearly every request. */
+export const siteId = (state: RootState) => loginUser(state)?.SiteId;
+/** The one client whose holdings and orders the product screens show. */
+export const clientOnView = (state: RootState) => state.Auth.selectUserId ?? loginUser(state)?.UserId;
+/** The distributor's colours, logos and switches. */
+export const siteRecord = ({ Auth }: RootState) => rowsOf(Auth.appData).at(0);
+
+/** The site that the client switched to, for the few calls that ask for it before the signed-in user's own. */
+export const sessionSiteId = (state: RootState): number | undefined => recordOf(state.Auth.switchLoginData)?.loginUser?.SiteId || siteId(state);

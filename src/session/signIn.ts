@@ -1,0 +1,93 @@
+import { setAccessToken } from '../core/api/accessToken';
+import type { CallAction } from '../core/store/calls';
+import { currentState, dispatch } from '../core/store/current';
+import type { Ask } from '../core/store/useAsk';
+import { nextTurn } from '../core/utils/nextTurn';
+import { storeSessionGuid } from '../core/utils/sessionStorage';
+import { Storage } from '../core/utils/Storage';
+import { Validator } from '../core/utils/Validator';
+import { home } from '../state/home/slice';
+import { CONST } from '../theme/constants';
+import { Popup } from '../theme/Popup';
+import { clientsByEmailBody, distributorListBody, loginBody, logUserLoginDetailsBody, ssoLoginWithEmailBody, switchLoginBody } from './bodies';
+import type { Credentials, LoginUser, SignInAnswer } from './records';
+import { session } from './slice';
+
+/** The back end's own words for a user id or a password that is not right. */
+const WRONG_CREDENTIALS = 'invalid_grant ,Invalid UserId or password';
+const INACTIVE = 'Your account is Inactive. Please contact your support.';
+const NOTHING_FOUND = 'Distributors not found';
+
+/** Where a sign-in leads: to a screen, to the dialog for wrong credentials, or nowhere, when the client was told already. */
+export type Ending = 'Dashboard' | 'MembersList' | 'Distributor' | 'refused' | undefined;
+
+/** Signs a client in. Each step waits for its own answer; a step that fails ends the sign-in. */
+export async function signIn(ask: Ask, { userId, password }: Credentials): Promise<Ending> {
+  const isEmail = Validator.validateEmail(userId);
+  setAccessToken(null);
+  dispatch(session.clearLoginDataRequest());
+  dispatch(session.checkForUserNameRequest(!CONST.MAIN_SITE_ID && isEmail));
+
+  const signedIn = await ask(session.loginRequest(loginBody({ userId, password: password.trim() }, CONST.MAIN_SITE_ID)));
+  if (!signedIn.ok) {
+    if (signedIn.message === WRONG_CREDENTIALS) return 'refused';
+    return tell(signedIn, signedIn.message);
+  }
+  const user = signedIn.value.loginUser;
+  startSession(userId, user);
+
+  const branded = await ask(session.getAppDataRequest({ siteId: user?.SiteId ?? CONST.MAIN_SITE_ID }));
+  if (!branded.ok) return undefined;
+  dispatch(session.storeUserPassword({ userId, password }));
+
+  if (currentState().Auth.isMultipleDistributor) {
+    const found = await ask(session.getDistributorListRequest(distributorListBody(userId, password)));
+    if (!found.ok) return tell(found, NOTHING_FOUND);
+    if (found.value.SiteInfo_?.length !== 1) return 'Distributor';
+    dispatch(session.switchLoginSuccess(signedIn.value));
+  } else if (CONST.MAIN_SITE_ID) {
+    if (!(await takeToken(ask, session.switchLoginRequest(switchLoginBody(userId, password, user?.SiteId))))) return undefined;
+  }
+
+  if (isEmail) {
+    const members = await ask(session.getClientsByEmailRequest(clientsByEmailBody(userId, password, user?.SiteId)));
+    if (!members.ok) return tell(members, NOTHING_FOUND);
+    if (!Array.isArray(members.value) || members.value.length !== 1) return 'MembersList';
+  }
+  if (!(await takeToken(ask, session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(userId, user?.SiteId, user?.UserId))))) return undefined;
+
+  const logged = await ask(session.logUserLoginDetailsRequest(logUserLoginDetailsBody(user)));
+  return logged.ok ? 'Dashboard' : undefined;
+}
+
+type Failure = { reason?: 'maintenance' | 'dropped' };
+
+/** Says why the sign-in ends, unless the app has said so already. */
+function tell({ reason }: Failure, message?: string) {
+  if (!reason) Popup.error(message);
+  return undefined;
+}
+
+/** What holds as soon as the back end knows the client; the profile comes when it comes. */
+function startSession(userId: string, user?: LoginUser) {
+  storeSessionGuid().catch(() => {});
+  setAccessToken(currentState().Auth.accessToken);
+  dispatch(session.storeLoggedInUserId(userId));
+  Storage.setItem(CONST.STORAGE.USERID, userId).catch(() => {});
+  if (user?.SiteId && user.UserId) dispatch(home.getClientProfileInfoRequest({ clientId: user.UserId, siteId: user.SiteId }));
+}
+
+/** The token of the next step takes the place of the last one. An account that gets none is signed out again. */
+async function takeToken(ask: Ask, request: CallAction<unknown, SignInAnswer>) {
+  const answer = await ask(request);
+  const tokens = answer.ok ? answer.value?.AuthTokenDetails : undefined;
+  if (tokens?.access_token) {
+    dispatch(session.updateAccessToken(tokens));
+    return true;
+  }
+  if (!answer.ok && answer.reason === 'dropped') return false;
+  tell(answer.ok ? {} : answer, INACTIVE);
+  await nextTurn(); // an alert that was just raised shows before the session is emptied
+  dispatch(session.clearLoginDataRequest());
+  return false;
+}

@@ -1,0 +1,19 @@
+import { dispatch } from '../core/store/current';
+import type { Ask } from '../core/store/useAsk';
+import { Popup } from '../theme/Popup';
+import type { SwitchLoginBody } from './records';
+import { session } from './slice';
+
+/** Goes on as the client, or on the site, that was chosen. Tells whether the back end let him. */
+export async function switchSession(ask: Ask, body: SwitchLoginBody) {
+  const switched = await ask(session.switchLoginRequest(body));
+  if (!switched.ok) return false;
+  const { AuthTokenDetails, loginUser, Message } = switched.value ?? {};
+  if (!AuthTokenDetails?.access_token) {
+    Popup.error(Message ?? 'Token not found');
+    return false;
+  }
+  dispatch(session.updateAccessToken(AuthTokenDetails));
+  dispatch(session.updateUserIdRequest(loginUser!));
+  return true;
+}

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { Navigation } from '../core/navigation/Navigation';
+import { currentState, dispatch } from '../core/store/current';
+import { useAsk } from '../core/store/useAsk';
+import { nextTurn } from '../core/utils/nextTurn';
+import { Storage } from '../core/utils/Storage';
+import { CONST } from '../theme/constants';
+import { Popup } from '../theme/Popup';
+import { clientsByEmailBody, distributorListBody, switchLoginBody } from './bodies';
+import type { DistributorRow } from './records';
+import { loginUser, siteId } from './selectors';
+import { session } from './slice';
+import { switchSession } from './switchSession';
+
+const NOTHING_FOUND = 'Distributors not found';
+const storedPassword = () => currentState().Auth.userIdPassword?.password;
+
+/** The distributors that know an e-mail address, and the way on to the one that the client chooses. */
+export function useDistributors(email: string | undefined) {
+  const ask = useAsk();
+  const [sites, setSites] = useState<DistributorRow[]>([]);
+  const [chosen, setChosen] = useState<number | null>(null);
+  const [waiting, setWaiting] = useState(true);
+
+  useEffect(() => {
+    async function fetchDistributors() {
+      const address = email ?? (await Storage.getItem<string>(CONST.STORAGE.EMAIL).catch(() => null)) ?? '';
+      const found = await ask(session.getDistributorListRequest(distributorListBody(address, storedPassword())));
+      if (found.ok) setSites(found.value.SiteInfo_ ?? []);
+      else if (!found.reason) Popup.error(NOTHING_FOUND);
+      setWaiting(false);
+    }
+    fetchDistributors();
+    if (email) Storage.setItem(CONST.STORAGE.EMAIL, email).catch(() => {});
+  }, []);
+
+  async function onContinue() {
+    if (chosen === null) return;
+    setWaiting(true);
+    await enter(chosen);
+    setWaiting(false);
+  }
+
+  async function enter(site: number) {
+    const ownEmail = loginUser(currentState())?.Email ?? ''; // the switch replaces the user
+    if (!(await switchSession(ask, switchLoginBody(email ?? '', storedPassword(), site)))) return;
+    dispatch(session.getAppDataRequest({ siteId: siteId(currentState()) }));
+
+    const members = await ask(session.getClientsByEmailRequest(clientsByEmailBody(ownEmail, storedPassword(), site)));
+    if (!members.ok) return members.reason ? undefined : Popup.error(NOTHING_FOUND);
+    const only = Array.isArray(members.value) && members.value.length === 1 ? members.value[0] : undefined;
+    if (!only) return Navigation.navigate('MembersList');
+    dispatch(session.setSelectedMembers([only.ID]));
+    dispatch(session.storeLoggedInUserId(only.ID));
+    await nextTurn();
+    Navigation.reset(0, [{ name: 'Dashboard' }]);
+  }
+
+  return { sites, chosen, onSelectSite: setChosen, waiting, onContinue };
+}

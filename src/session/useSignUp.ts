@@ -1,0 +1,104 @@
+import { useEffect, useState } from 'react';
+import { setAccessToken } from '../core/api/accessToken';
+import { Navigation } from '../core/navigation/Navigation';
+import { useSelector } from '../core/store/hooks';
+import { useAsk } from '../core/store/useAsk';
+import { Validator } from '../core/utils/Validator';
+import { i18Key, useTranslation } from '../i18n';
+import { CONST } from '../theme/constants';
+import { Popup } from '../theme/Popup';
+import { codeAddress, sendsToMobile } from './codeAddress';
+import { session } from './slice';
+import { useCountdown } from './useCountdown';
+
+const { validateEmail, validateMobileNumber } = Validator;
+const { VALIDATIONS } = i18Key;
+
+const CODE_LENGTH = 6;
+const MOBILE_LENGTH = 10;
+
+const EMPTY = { firstName: '', middleName: '', lastName: '', email: '', mobile: '', otp: '', referralCode: '' };
+export type SignUpForm = typeof EMPTY;
+type Checked = 'email' | 'mobile' | 'otp';
+
+const lengthOf = (text: string) => text.trim().length;
+
+/** The PAN step splits the name again. */
+export const fullName = ({ firstName, middleName, lastName }: Pick<SignUpForm, 'firstName' | 'middleName' | 'lastName'>) =>
+  [firstName, middleName, lastName].map(part => part.trim()).filter(Boolean).join(' ');
+
+export const isComplete = ({ firstName, lastName, email, mobile, otp }: SignUpForm) =>
+  lengthOf(firstName) > 0 && lengthOf(lastName) > 0 && validateEmail(email) && lengthOf(mobile) === MOBILE_LENGTH && lengthOf(otp) === CODE_LENGTH;
+
+/** The sign-up form. A code goes out as soon as both addresses are valid. */
+export function useSignUp(focusCode: () => void) {
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const [form, setForm] = useState(EMPTY);
+  const [errors, setErrors] = useState<Partial<Record<Checked, string>>>({});
+  const [sending, setSending] = useState(false);
+  const [verifying, setVerifying] = useState(false);
+  const countdown = useCountdown();
+  const toMobile = useSelector(sendsToMobile);
+  const { email, mobile, otp } = form;
+
+  const setError = (field: Checked, error?: string) => setErrors(shown => ({ ...shown, [field]: error }));
+
+  useEffect(() => {
+    if (validateMobileNumber(mobile) && validateEmail(email)) sendOTP();
+  }, [mobile, email]);
+
+  async function sendOTP() {
+    setSending(true);
+    const sent = await ask(session.sendOTPRequest(codeAddress(email, mobile)));
+    setSending(false);
+    if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
+    if (sent.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_SEND_ERROR));
+    setTimeout(focusCode, 500);
+    Popup.success(t(toMobile ? i18Key.OTP_SENT_MOBILE : i18Key.OTP_SENT_MAIL));
+    countdown.start(CONST.EXPIRED_TIME);
+  }
+
+  async function verifyOTP() {
+    setVerifying(true);
+    const verified = await ask(session.verifyOTPRequest({ ...codeAddress(email, mobile), otp }));
+    setVerifying(false);
+    if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
+    if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
+    Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
+    setAccessToken(verified.value.AccessToken);
+    Navigation.push('PanDetails', { name: fullName(form), email, mobile, referralCode: form.referralCode });
+  }
+
+  /** What a change of a field means for its error line. */
+  const CHECKS: Record<Checked, (text: string) => void> = {
+    email: text => validateEmail(text) && setError('email'),
+    mobile: text => setError('mobile', text.length === MOBILE_LENGTH && !validateMobileNumber(text) ? VALIDATIONS.INVALID_MOBILE_NO : undefined),
+    otp: text => lengthOf(text) === CODE_LENGTH && setError('otp'),
+  };
+
+  function change(field: keyof SignUpForm, typed: string) {
+    const text = ['email', 'otp', 'referralCode'].includes(field) ? typed.replaceAll(' ', '') : typed;
+    setForm(before => ({ ...before, [field]: text }));
+    if (field in CHECKS) CHECKS[field as Checked](text);
+  }
+
+  function leave(field: keyof SignUpForm) {
+    if (field === 'email' && !validateEmail(email)) setError('email', VALIDATIONS.ENTER_VALID_EMAIL);
+    if (field === 'otp' && lengthOf(otp) !== CODE_LENGTH) setError('otp', VALIDATIONS.ENTER_VALID_OTP);
+  }
+
+  return {
+    form,
+    change,
+    leave,
+    errorOf: (field: keyof SignUpForm) => t(errors[field as Checked]),
+    waiting: sending || verifying,
+    sending,
+    sendOTP,
+    verifyOTP,
+    countdown: countdown.left,
+    /** The address to which the code goes can be written to. */
+    canSend: toMobile ? lengthOf(mobile) === MOBILE_LENGTH : validateEmail(email),
+  };
+}
