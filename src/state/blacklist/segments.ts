@@ -1,0 +1,183 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { ApiService } from '../../core/api/ApiService';
+import type {
+  GoalAssignment, GrandTotal, HoldingRow, PortfolioSummary, PortfolioSummaryQuery, SummaryNode,
+} from '../../core/api/families/portfolioRecords';
+import { stored } from '../../core/store/calls';
+import { rows } from '../../core/store/success';
+import { nextTurn } from '../../core/utils/nextTurn';
+import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
+import { CONST } from '../../theme/constants';
+import { byNumber } from '../home/lists';
+
+const GOALS = SEGMENT_IDS.PORTFOLIO_ALLOCATION;
+
+/** One row of a segment's tree. It carries the field that names its level; a fund carries what its own page needs. */
+export type SegmentNode = HoldingRow & { ChildData?: SegmentNode[] };
+
+/** One goal of one member, with its share of them all. */
+export type GoalAllocationRow = {
+  id: number;
+  Allocation: number;
+  GoalName: string;
+  CurrentValue: number;
+  ID: number;
+  ClientName: string;
+  ABS: number;
+  XIRR: number;
+  /** Two decimals, as text. */
+  percentage: string;
+  ClientId: number;
+  GrandTotal: { CurrentValue: number };
+  segment_type: string;
+  isLoading?: boolean;
+  ChildData?: SegmentNode[];
+  grandTotal?: GrandTotal;
+  segmentId?: string;
+};
+
+export type InvestmentSegment = Segment & { segmentId?: string };
+
+export type SegmentsState = {
+  myInvestmentsSegments: InvestmentSegment[];
+  isPortfolioAllocation?: boolean | null;
+  isPortfolio?: boolean | null;
+  /** The goal that was broken down last. */
+  ChildData?: SegmentNode[];
+  grandTotal?: GrandTotal | null;
+};
+
+export const SEGMENTS_STATE: SegmentsState = { myInvestmentsSegments: DEFAULT_SEGMENTS };
+
+type Of<Key extends string, Value = string> = { [K in Key]: Value };
+
+type SegmentQuery = PortfolioSummaryQuery & Of<'segmentId'>;
+type GoalsPayload = Of<'segmentId'> & { params: { GoalStatusId: number; clientId: string } };
+
+/** Another choice of members ends what was asked for the last one. */
+const forTheseMembers = { until: 'resetMyInvestment' } as const;
+const ofSegment = (error: string | undefined, { segmentId }: Of<'segmentId'>) => ({ segmentId, error });
+
+export const segmentCalls = {
+  getMyInvestmentSegment: stored(null, null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {
+    ...forTheseMembers,
+    onFailure: 'tellThenAlertToastOffline',
+    async result({ data }, { segmentId }) {
+      await nextTurn(); // thousands of rows were just read: the screen gets a frame before they are sorted out
+      return { ...data, segmentId };
+    },
+    failure: ofSegment,
+  }),
+  getPortfolioAllocation: stored('isPortfolioAllocation', null, (payload: GoalsPayload) => ApiService.getPortfolioAllocation(payload.params), {
+    ...forTheseMembers,
+    onFailure: 'alertThenTell', // the tab must stop waiting, also under maintenance
+    ok: rows,
+    failure: ofSegment,
+  }),
+  /** Breaks one goal down. */
+  getMyInvestmentPortfolioSegment: stored('isPortfolio', null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {
+    ...forTheseMembers,
+    onFailure: 'tellThenAlertToastOffline',
+    result: ({ data }, { clientId }) => ({ ...data, clientId }),
+  }),
+};
+
+/** What a fund's own page reads of it. */
+const FUND_FIELDS = [
+  'ScriptName', 'NetPL', 'CurrentValue', 'InvestedCapital', 'SIPStatus', 'SIP', 'Code', 'FolioNo', 'MSTARID', 'TodayPLPer', 'TodayPL', 'AvgNav',
+  'CurrentRate', 'FolioID', 'Avgdays', 'ScriptId', 'CurrentUnits', 'ProductTypeId', 'AMCId', 'ClientId',
+];
+
+/** The rows of a portfolio summary, level by level, with what the segment shows of them. `keys` names the levels. */
+function tree(summary: readonly (SummaryNode | null)[], [key, ...deeper]: readonly string[], withFunds: boolean): SegmentNode[] {
+  if (!key) return [];
+  const own = [key, 'XIRR', 'ABS', 'CurrentValue', ...(key === 'ScriptName' ? ['Code'] : [])];
+  const ofFund = [...own, ...FUND_FIELDS];
+  const nodes: SegmentNode[] = [];
+  for (const row of summary) {
+    if (!row) continue;
+    const node: Record<string, unknown> = {};
+    for (const field of withFunds && row.ProductTypeId === CONST.PRODUCT_TYPES.MUTUAL_FUND ? ofFund : own) {
+      const value = row[field as keyof HoldingRow];
+      if (value !== undefined) node[field] = value;
+    }
+    const children = Array.isArray(row.ChildData) ? tree(row.ChildData, deeper, withFunds) : [];
+    if (children.length) node.ChildData = children;
+    nodes.push(node);
+  }
+  return nodes;
+}
+
+const totalOf = ({ GrandTotal, Result }: PortfolioSummary) => GrandTotal ?? Result?.[0]?.GrandTotal;
+
+/** The goals by their share. A goal without value is not shown, but keeps its place in the numbering. */
+function goalRows(goals: GoalAssignment[]): GoalAllocationRow[] {
+  const total = goals.reduce((sum, { PresentValue }) => sum + (PresentValue || 0), 0);
+  return byNumber(goals, ({ Allocation }) => Allocation)
+    .map((goal, at) => ({
+      id: at + 1,
+      Allocation: goal.Allocation,
+      GoalName: `${goal.GoalName} - (${goal.ClientName})`,
+      CurrentValue: goal.PresentValue,
+      ID: goal.ID,
+      ClientName: goal.ClientName,
+      ABS: goal.Abs,
+      XIRR: goal.XIRR,
+      percentage: ((goal.PresentValue / total) * 100).toFixed(2),
+      ClientId: goal.ClientId,
+      GrandTotal: { CurrentValue: total },
+      segment_type: GOALS,
+    }))
+    .filter(({ CurrentValue }) => CurrentValue > 0);
+}
+
+const change = (state: SegmentsState, id: string, fields: Partial<InvestmentSegment> | ((segment: InvestmentSegment) => object)) => {
+  const segment = state.myInvestmentsSegments.find(one => one.id === id);
+  if (segment) Object.assign(segment, typeof fields === 'function' ? fields(segment) : fields);
+};
+
+const waiting = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: true });
+const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: false });
+
+export const segmentCases = {
+  getMyInvestmentSegmentRequest: waiting,
+  getMyInvestmentSegmentSuccess: (state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'segmentId'>>) =>
+    change(state, payload.segmentId, ({ keys }) => ({
+      // Frozen here, the store doesn't go through thousands of new rows once more.
+      segmentData: Object.freeze(tree(payload.Result ?? [], [...keys], true)),
+      grandTotal: totalOf(payload),
+      isLoading: false,
+    })),
+  getMyInvestmentSegmentFailed: stopped,
+
+  getPortfolioAllocationRequest(state: SegmentsState, action: PayloadAction<Of<'segmentId'>>) {
+    state.isPortfolioAllocation = null;
+    waiting(state, action);
+  },
+  getPortfolioAllocationSuccess(state: SegmentsState, { payload }: PayloadAction<GoalAssignment[]>) {
+    state.isPortfolioAllocation = true;
+    change(state, GOALS, { segmentData: goalRows(payload), grandTotal: undefined, isLoading: false, segmentId: GOALS });
+  },
+  getPortfolioAllocationFailed(state: SegmentsState, action: PayloadAction<Of<'segmentId'>>) {
+    state.isPortfolioAllocation = false;
+    stopped(state, action);
+  },
+
+  /** The goal's tree starts below the goals, and every goal of its client gets it. */
+  getMyInvestmentPortfolioSegmentSuccess(state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'clientId', number | string>>) {
+    const keys = DEFAULT_SEGMENTS.find(({ id }) => id === GOALS)!.keys.filter(key => key !== 'GoalName');
+    const ChildData = tree(payload.Result ?? [], keys, false);
+    const grandTotal = totalOf(payload);
+    const broken = { isLoading: false, ChildData, grandTotal, segmentId: GOALS };
+    change(state, GOALS, ({ segmentData }) => ({
+      segmentData: segmentData.map(row => (String(row.ClientId) === String(payload.clientId) ? { ...row, ...broken } : row)),
+      grandTotal,
+      isLoading: false,
+      segmentId: GOALS,
+    }));
+    Object.assign(state, { isPortfolio: true, ChildData, grandTotal: payload.GrandTotal });
+  },
+
+  /** For another choice of members. */
+  resetMyInvestment: (state: SegmentsState) => void (state.myInvestmentsSegments = DEFAULT_SEGMENTS),
+};

@@ -1,0 +1,46 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { ApiService } from '../../core/api/ApiService';
+import { calls, stored, type CallState } from '../../core/store/calls';
+import { CONST } from '../../theme/constants';
+
+export const DISCOVER_REDUCER = 'discover_reducer';
+
+/** The text "1" is no success here. */
+const succeeded = { ok: (answer: { Status?: unknown } | undefined) => answer?.Status === CONST.STATUS_CODE };
+
+export const discoverCalls = calls(DISCOVER_REDUCER, {
+  getMFRecommendation: stored('isMFRecommendation', 'mfRecommendationData', ApiService.getMFRecommendation, succeeded),
+  getAllMFProduct: stored('isMFProduct', 'mfProductData', ApiService.getAllMFProduct, succeeded),
+
+  // The filters
+  getAllSubCategory: stored('isSubCategory', 'subCategoryData', ApiService.getAllSubCategory, succeeded),
+  getAllAssetClassForMF: stored('isAssetClass', 'assetClassData', ApiService.getAllAssetClassForMFRecommendation),
+  getAllProductOwner: stored('isProductOwner', 'productOwnerData', ApiService.getAllProductOwner),
+
+  // The cart
+  getMFRecommendedAddToCart: stored('isMFCart', 'mfRecommendedCartData', ApiService.getMFRecommendedAddToCart, succeeded),
+  mfRecommendedAddToCart: stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, succeeded),
+  deleteSchemeFromCart: stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded),
+
+  getMFThemeFunds: stored('isMFThemeFunds', 'mfThemeFundsData', ApiService.getMFThemeFunds, succeeded),
+  getMFThemeFundByThemeId: stored(
+    'isMFThemeFundByThemeId',
+    'mfThemeFundByThemeId',
+    ApiService.getMFThemeFundByThemeId,
+    succeeded,
+  ),
+});
+
+export type DiscoverState = CallState<typeof discoverCalls.table>;
+
+export const INITIAL_STATE: DiscoverState = {};
+
+export const discoverSlice = createSlice({
+  name: DISCOVER_REDUCER,
+  initialState: INITIAL_STATE,
+  reducers: {},
+  extraReducers: discoverCalls.cases,
+});
+
+/** Recommended schemes, themes and the cart. */
+export const discover = discoverCalls.actions;

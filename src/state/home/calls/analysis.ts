@@ -1,0 +1,41 @@
+import { ApiService } from '../../../core/api/ApiService';
+import type { ClientMaster } from '../../../core/api/families/profileRecords';
+import { callback, data, params, stored } from '../../../core/store/calls';
+import { rows } from '../../../core/store/success';
+import { compressBase64Image } from '../../../core/utils/device';
+
+/** The picture is kept on the device, so it is kept small. */
+const withSmallPicture = async (client: ClientMaster | undefined): Promise<ClientMaster> => ({
+  ...client,
+  UserImage: client?.UserImage ? await compressBase64Image(client.UserImage) : '',
+});
+
+/** The portfolio's analysis, the client's master record, and what is known of single funds. */
+export const analysis = {
+  getBenchMarkList: stored('isBenchMarkFetch', 'benchMarkList', ApiService.getBenchMarkList, { ok: rows }),
+  /** Only the latest answers: another benchmark may have been picked since the one before was asked. */
+  getPerformanceGraph: stored('isPerformanceGraph', 'performanceGraphData', ApiService.getPerformanceGraph, { ok: rows, latest: true }),
+  getHoldings: stored('isHoldingFetch', 'holdingData', ApiService.getHoldings, { ok: rows }),
+  getSectorAllocation: stored('isSectorAllocation', 'sectorAllocationData', ApiService.getSecotrAllocations, { ok: rows }),
+  getMarketCapital: stored('isMarketCapital', 'marketCapitalData', ApiService.getMarketCapital, { ok: rows }),
+
+  getClientMasterDetail: stored('isClientMasterDetail', 'clientMasterData', ApiService.getClientMasterDetails, { result: withSmallPicture }),
+
+  // The sheets of a fund or stock
+  getMFGraphDetails: stored('isMfGraphDetail', 'graphDetails', ApiService.getMfGraphDetails),
+  getFundOverView: stored('isFundOverView', 'fundOverViewData', ApiService.getFundOverView),
+  getAssetAllocation: stored('isAssetAllocate', 'assetAllocationData', ApiService.getAssetAllocation),
+  getMarketCapitlization: stored('isMarketCapitalization', 'marketCapData', ApiService.getMarketCapitaliztion),
+  getTentativeSummary: stored('isSummaryData', 'summaryData', ApiService.getTentativeSummary),
+
+  // The research page of a fund
+  getValueResearchRequest: callback(params(ApiService.getValueReserachDatabyId), { onFailure: 'tellMaintenance' }),
+  getValueResearchGraphRequest: callback(data(ApiService.getValueReserachGraphData), { onFailure: 'tellMaintenance' }),
+  getVRFundPDFDownloadRequest: callback(params(ApiService.getVRPDFDownloadData), { onFailure: 'tellMaintenance' }),
+
+  /** Asked again with each change of the deposit's form: only the latest answers. */
+  getFixedDepositInterestRateRequest: callback(params(ApiService.getFixedDepositInterestRate), {
+    onFailure: 'tellThenAlertToastOffline',
+    latest: true,
+  }),
+};

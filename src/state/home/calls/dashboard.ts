@@ -1,0 +1,89 @@
+import { ApiService } from '../../../core/api/ApiService';
+import type { ClientProfile } from '../../../core/api/families/profileRecords';
+import { callback, data, params, stored, type Callbacks } from '../../../core/store/calls';
+import { flag, rows } from '../../../core/store/success';
+import { compressBase64Image } from '../../../core/utils/device';
+import { processBannerData } from '../../../core/utils/knowledgeCentre';
+import { byNumber, numbered, withValue } from '../lists';
+
+const hasProfile = (answer: ClientProfile) => Object.keys(answer?.ClientProfileDetail ?? {}).length > 0;
+
+/** The picture is kept on the device, so it is kept small. */
+async function withSmallPicture(answer: ClientProfile) {
+  const { ClientProfileDetail: profile } = answer;
+  const UserImage = profile?.UserImage ? await compressBase64Image(profile.UserImage) : '';
+  return { ...answer, ClientProfileDetail: { ...profile, UserImage } };
+}
+
+/** `onSuccess` learns whether there is a pop-up. */
+type BannerPayload = { params: Parameters<typeof ApiService.getBanners>[0] } & Callbacks<boolean>;
+
+/** What the home tab shows, and the pages that read it too. */
+export const dashboard = {
+  /** Only the latest answers: the members may have changed since the one before was asked. */
+  getClientPortfolio: stored('isClientData', 'clientPortfolio', ApiService.getClientPortFolio, {
+    ok: flag('statusCode'),
+    result: answer => answer.data,
+    latest: true,
+  }),
+  getProductsRequest: callback(params(ApiService.getProducts), { latest: true }),
+  getClientPorfolioBussinessTypeRequest: callback(params(ApiService.getClientPortFolio), { onFailure: 'tellMaintenance' }),
+
+  getClientProfileInfo: stored('isGetClientProfileData', 'clientProfileInfo', ApiService.getClientProfileInfo, {
+    keep: true,
+    ok: hasProfile,
+    result: withSmallPicture,
+  }),
+  getAccountInfoRequest: callback(params(ApiService.getClientProfileInfo), { onFailure: 'tellThenAlert', ok: hasProfile }),
+
+  getSiteProperties: stored(null, 'SiteProperties', ApiService.getSiteProperties, {
+    onFailure: 'alertThenTellToastOffline',
+    ok: flag('Success'),
+    result: answer => answer.SiteProperties,
+    failure: () => undefined,
+  }),
+  getBRBPdata: stored(null, null, ApiService.getBRBPdata, {
+    onFailure: 'neverTell',
+    ok: flag('IsSuccess'),
+    ends: ['Success', 'Fail'],
+    latest: true,
+  }),
+  getMaxProductRateDate: stored(null, 'maxProductRateDate', ApiService.getMaxProductRateDate, {
+    onFailure: 'neverTell',
+    ok: flag('Success'),
+    result: answer => answer.ProductRateMaxDate?.[0]?.maxDate,
+  }),
+  generateBRBPReport: callback(params(ApiService.generateBRBPReport), { onFailure: 'tellThenAlertToastOffline' }),
+
+  getTop5KCContent: stored(null, 'top5KCContent', ApiService.getTop5KCContent, {
+    ok: rows,
+    store: items => byNumber(items, item => -(item.content?.Top5Sequence ?? Infinity)),
+  }),
+  getBanner: stored(null, 'adsBannerInfo', ({ params: query }: BannerPayload) => ApiService.getBanners(query), {
+    onFailure: 'tellThenAlertSilentOffline',
+    ok: Boolean,
+    result: processBannerData,
+    tell: banners => banners.popup !== null,
+  }),
+
+  getAppVersionRequest: callback(params(ApiService.getAppVersion), { onFailure: 'tellThenAlertToastOffline' }),
+  sendFCMTokenRequest: callback(data(ApiService.sendFCMToken), { onFailure: 'tellThenAlertToastOffline' }),
+
+  getSectorWiseDetail: stored('isSectorDetail', 'sectorWiseData', ApiService.getSectorDetail, {
+    keep: true,
+    store: sectors => byNumber(sectors, ({ Weight }) => Weight),
+  }),
+  getClientAssetes: stored('isClientAssets', 'clientAssestData', ApiService.getClientDashboardTypeWise, {
+    keep: true,
+    store: numbered('Allocation', 'CurrentValue', 'Category', 'InvestedCapital'),
+  }),
+  getClientProducts: stored('isClientProducts', 'investmentProductList', ApiService.getClientDashboardTypeWise, {
+    keep: true,
+    store: numbered('Allocation', 'CurrentValue', 'ProductType', 'InvestedCapital', 'ProductTypeId'),
+    failure: (message, _payload, { error }) => (error ? error.response?.status : message),
+  }),
+  getClientSecurities: stored('isClientSecurities', 'clientSecuritiesData', ApiService.getClientDashboardTypeWise, {
+    keep: true,
+    store: list => numbered('Allocation', 'CurrentValue', 'ScriptName', 'InvestedCapital')(list).filter(withValue),
+  }),
+};

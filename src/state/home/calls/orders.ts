@@ -1,0 +1,23 @@
+import { ApiService } from '../../../core/api/ApiService';
+import { callback, data, params, stored } from '../../../core/store/calls';
+
+const told = { onFailure: 'tellThenAlertToastOffline' } as const;
+
+/** The client's orders, and following one up at the exchange. */
+export const orders = {
+  getTradeOrders: stored('isTradeOrders', 'tradeOrdersData', ApiService.getTradeOrders),
+  getOrdersByOrderSet: stored('isOrderByOrderSet', 'OrdersByOrderSetData', ApiService.getOrdersByOrderSet),
+  getOrderStatusLog: stored('isOrderStatusLog', 'orderStatusLogData', ApiService.getOrderStatusLog),
+  getSystematicOrdersByOrderSet: stored(
+    'isSystematicOrderByOrderSet',
+    'systematicOrdersByOrderSetData',
+    ApiService.getSystematicOrdersByOrderSet,
+  ),
+  getSystematicOrderStatusLog: stored('isSystematicOrderStatusLog', 'systematicOrderStatusLogData', ApiService.getSystematicOrderStatusLog),
+
+  getOrderStatusRequest: callback(data(ApiService.getOrderStatus), told),
+  nseTransactionReportRequest: callback(data(ApiService.nseTransactionReport), told),
+  nseSysRegistrationsReportRequest: callback(data(ApiService.nseSysRegistrationsReport), told),
+  retriggerTransactionEmailRequest: callback(data(ApiService.retriggerTransactionEmail), told),
+  updateOrderPaymentStatusRequest: callback(params(ApiService.updatePaymentStatus), told),
+};

@@ -1,0 +1,22 @@
+import { ApiService } from '../../../core/api/ApiService';
+import type { Id } from '../../../core/api/endpoint';
+import { callback, params, stored } from '../../../core/store/calls';
+
+/** Bank mandates. Each exchange registers them in a call of its own, and all three share one pair of fields. */
+export const mandates = {
+  getMFMandates: stored('isMfMandates', 'mfMandateList', ApiService.fetchMandatesList),
+  getSwitchMendateList: stored('isSwitchMandates', 'switchMandatesList', ApiService.getSwitchMandates),
+  createMandate: stored('isMandateCreated', 'createMandateData', ApiService.createMandate),
+  createNSEMandate: stored('isMandateCreated', 'createMandateData', ApiService.createNSEMandate),
+  createMFUMandate: stored('isMandateCreated', 'createMandateData', ApiService.createMFUMandate),
+  /** The distributor's exchange login, which the registration sends back. It stays in memory. */
+  getUserCredentials: stored('isCredentialsFetch', 'credentialData', ApiService.getUserCreds),
+
+  getMandateTypesRequest: callback(({ params: query }: { params?: Record<string, Id> }) => ApiService.getMandateType(query), {
+    onFailure: 'tellMaintenanceThenAlert',
+    result: rows => rows?.map(row => ({ ...row, label: row.Name, value: row.Value })),
+  }),
+  getEmandateChannelTypeNSERequest: callback(params(ApiService.getEmandateChannelTypesNSE), {
+    onFailure: 'tellMaintenanceThenAlert',
+  }),
+};
