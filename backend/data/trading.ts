@@ -1,0 +1,114 @@
+import type { Client } from './clients.ts';
+
+/** What a client needs to invest: trading accounts, goals, bank accounts and mandates. */
+export type TradingAccount = {
+  ID: number;
+  ClientId: number;
+  TradeCode: string;
+  /** 1 BSE, 2 NSE, 3 MF Utility. */
+  ExchangeId: number;
+  SiteTransactionDetailsId: number;
+  /** "OB" for an account that trades shares. */
+  ClientRegistrationCode: string;
+  Holding: string;
+  HoldingNature: string;
+  ArnNo: string;
+  NomineeName: string | null;
+  NomineePerc: number | null;
+  GuardianName: string | null;
+};
+
+const EXCHANGES = [
+  { ExchangeId: 1, ending: 'B', ClientRegistrationCode: 'MF' },
+  { ExchangeId: 2, ending: 'N', ClientRegistrationCode: 'MF' },
+  { ExchangeId: 3, ending: 'U', ClientRegistrationCode: 'MF' },
+  { ExchangeId: 1, ending: 'S', ClientRegistrationCode: 'OB' },
+];
+
+/** Meera trades everywhere, the others on BSE alone. */
+export const tradingAccounts = (clients: Client[]): TradingAccount[] =>
+  clients.flatMap(({ ID, CLIENTCODE, head }) => {
+    const minor = ID === 103;
+    return EXCHANGES.slice(0, ID === 101 ? 4 : 1).map(({ ending, ...exchange }, index) => ({
+      ...exchange,
+      ID: ID * 10 + index + 1,
+      ClientId: ID,
+      TradeCode: CLIENTCODE + ending,
+      SiteTransactionDetailsId: exchange.ExchangeId,
+      Holding: 'Single',
+      HoldingNature: 'Single',
+      ArnNo: 'ARN-388001',
+      NomineeName: minor ? null : head === 101 ? 'Anaya Kulkarni' : 'Sudha Devi',
+      NomineePerc: minor ? null : 100,
+      GuardianName: minor ? 'Meera Kulkarni' : null,
+    }));
+  });
+
+export type Goal = { ID: number; ClientId: number; GoalName: string; IsWealthCreation: boolean; FeeType: number };
+
+export const goals = (clients: Client[]): Goal[] =>
+  clients.flatMap(({ ID }) => [
+    { ID: ID * 10 + 1, ClientId: ID, GoalName: 'Wealth Creation', IsWealthCreation: true, FeeType: 1 },
+    ...(ID === 101 ? [{ ID: 1012, ClientId: ID, GoalName: "Anaya's Education", IsWealthCreation: false, FeeType: 0 }] : []),
+    ...(ID === 102 ? [{ ID: 1022, ClientId: ID, GoalName: 'Retirement', IsWealthCreation: false, FeeType: 0 }] : []),
+  ]);
+
+export type BankAccount = {
+  ID: number;
+  ClientId: number;
+  BankName: string;
+  BranchName: string;
+  AccNo: string;
+  /** 1 savings, 2 current. */
+  type: number;
+  AccTypeCode: string;
+  IFSCCode: string;
+  IsDefault: boolean;
+};
+
+const BANKS = [
+  { BankName: 'Coral Coast Bank', BranchName: 'Fort, Mumbai', IFSCCode: 'CORL0000101', type: 1, AccTypeCode: 'SB' },
+  { BankName: 'Lakeside Bank', BranchName: 'Aundh, Pune', IFSCCode: 'LAKE0000207', type: 2, AccTypeCode: 'CB' },
+];
+
+export const bankAccounts = (clients: Client[]): BankAccount[] =>
+  clients.flatMap(({ ID }) =>
+    BANKS.slice(0, ID === 101 ? 2 : 1).map((bank, index) => ({
+      ...bank,
+      ID: ID * 10 + index + 1,
+      ClientId: ID,
+      AccNo: `50${ID}00${index + 1}4471`,
+      IsDefault: index === 0,
+    })),
+  );
+
+export type Mandate = {
+  ID: number;
+  ClientId: number;
+  ExchangeId: number;
+  ClientTradingId: number;
+  BankId: number;
+  MandateNumber: string;
+  MandateAmount: number;
+  Status: string;
+  EndDate: string;
+};
+
+export const mandates = (): Mandate[] => [
+  {
+    ID: 1, ClientId: 101, ExchangeId: 1, ClientTradingId: 1011, BankId: 1011, MandateNumber: '7100481', MandateAmount: 100000,
+    Status: 'Approved', EndDate: '2049-12-31',
+  },
+  {
+    ID: 2, ClientId: 101, ExchangeId: 2, ClientTradingId: 1012, BankId: 1012, MandateNumber: '7100482', MandateAmount: 50000,
+    Status: 'Approved', EndDate: '2040-03-31',
+  },
+  {
+    ID: 3, ClientId: 102, ExchangeId: 1, ClientTradingId: 1021, BankId: 1021, MandateNumber: '7100517', MandateAmount: 25000,
+    Status: 'Approved', EndDate: '2045-06-30',
+  },
+  {
+    ID: 4, ClientId: 201, ExchangeId: 1, ClientTradingId: 2011, BankId: 2011, MandateNumber: '7100633', MandateAmount: 40000,
+    Status: 'Approved', EndDate: '2050-01-31',
+  },
+];
