@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { i18Key, useTranslation } from '../../i18n';
+import { COLORS, IMAGES, Matrics } from '../../theme';
+import { Icon } from '../../theme/controls/Icon';
+import { Text } from '../../theme/controls/Text';
+import { Touchable } from '../../theme/controls/Touchable';
+import { useLook } from '../../theme/useLook';
+import { cellStyles } from './AmountBox';
+
+type ABSandXIRRcomponentProps = {
+  /** Percent. */
+  GrandXirr?: number | null;
+  ABS?: number | null;
+  isXIRR: boolean;
+  onPress: () => void;
+};
+
+/** The return by the year or as a whole; a press changes between the two. */
+export function ABSandXIRRcomponent({ GrandXirr, ABS, isXIRR, onPress }: ABSandXIRRcomponentProps) {
+  const { theme, dark, brand } = useLook();
+  const { t } = useTranslation();
+  const isEmpty = GrandXirr == null && ABS == null;
+  const percent = isXIRR ? GrandXirr : ABS;
+  const plain = dark ? [COLORS.WHITE, COLORS.GRAY_0] : [COLORS.BLACK, COLORS.BLACK];
+  const [valueColor, captionColor] = isXIRR ? plain : [COLORS.LOSS_COLOR, COLORS.LOSS_COLOR];
+
+  return (
+    <Touchable activeOpacity={1} onPress={onPress} style={cellStyles.cell}>
+      {!isEmpty && (
+        <>
+          <Text style={[cellStyles.value, { color: valueColor }]}>{`${Number(percent ?? 0).toFixed(2)}%`}</Text>
+          <View style={styles.caption}>
+            <Text style={[cellStyles.caption, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
+            <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />
+          </View>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4) } });

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '../../core/utils/numbers';
+import { useAmountText } from '../../core/utils/useAmountText';
+import { COLORS, IMAGES, Matrics, typography } from '../../theme';
+import { Icon } from '../../theme/controls/Icon';
+import { Text } from '../../theme/controls/Text';
+import { Touchable } from '../../theme/controls/Touchable';
+import { useLook } from '../../theme/useLook';
+
+type AmountBoxProps = {
+  amount?: Amount;
+  txt: string;
+  isPressable?: boolean;
+  onPress?: () => void;
+  /** The last of a row has no line after it. */
+  disableBorder?: boolean;
+  lossColorEnabled?: boolean;
+  /** The caption opens something. */
+  isShowDownArrow?: boolean;
+  onPressDownArrow?: () => void;
+};
+
+/** One amount with its caption. */
+export function AmountBox(props: AmountBoxProps) {
+  const { amount, txt, isPressable = false, onPress, disableBorder, lossColorEnabled, isShowDownArrow, onPressDownArrow } = props;
+  const { theme } = useLook();
+  const amountText = useAmountText({ bareZero: true });
+  const plain = isPressable && !lossColorEnabled ? COLORS.PRIMARY : theme.fontColor;
+  const color = lossColorEnabled && Number(amount) < 0 ? COLORS.RED_COLOR : plain;
+  const caption = (
+    <Text numberOfLines={2} style={[cellStyles.caption, { color: theme.placeholderColor }]}>{txt}</Text>
+  );
+
+  const content = (
+    <>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[cellStyles.value, { color }]}>{amountText(amount)}</Text>
+      {isShowDownArrow ? (
+        <Touchable onPress={onPressDownArrow} style={styles.opener}>
+          {caption}
+          <Icon source={IMAGES.DOWN} size={Matrics.ms(8)} tint={theme.fontColor} />
+        </Touchable>
+      ) : (
+        caption
+      )}
+      {!disableBorder && <View style={styles.divider} />}
+    </>
+  );
+
+  // A button that is disabled would pass for one with all that it holds.
+  if (!isPressable || !onPress) return <View style={cellStyles.cell}>{content}</View>;
+  return <Touchable onPress={onPress} style={cellStyles.cell}>{content}</Touchable>;
+}
+
+const { fontSizes } = typography;
+/** The cells of the amounts block share their measures. */
+export const cellStyles = StyleSheet.create({
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'flex-start', paddingHorizontal: Matrics.ms(4) },
+  value: { fontFamily: typography.fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs14 },
+  caption: { textAlign: 'center', fontSize: fontSizes.fs11 },
+});
+const styles = StyleSheet.create({
+  // Its room to press is taken back, so that the captions of a row stand side by side.
+  opener: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), padding: Matrics.ms(8), margin: -Matrics.ms(8) },
+  divider: { position: 'absolute', top: 0, right: 0, bottom: 0, width: StyleSheet.hairlineWidth, backgroundColor: COLORS.GRAY },
+});

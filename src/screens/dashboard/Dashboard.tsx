@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Navigation } from '../../core/navigation/Navigation';
+import { recordOf, rowsOf } from '../../core/store/fields';
+import { useSelector } from '../../core/store/hooks';
+import { ADS_BANNER_HEIGHT, ADS_MODAL_HEIGHT_POSITION } from '../../core/utils/knowledgeCentre';
+import { i18Key, useTranslation } from '../../i18n';
+import { loginUser, siteRecord } from '../../session/selectors';
+import { IMAGES, Matrics } from '../../theme';
+import { ReadOnlyModal } from '../../theme/controls/ReadOnlyModal';
+import { RefreshScroll } from '../../theme/controls/RefreshScroll';
+import { RootView } from '../../theme/controls/RootView';
+import { useLook } from '../../theme/useLook';
+import { AdsBanner, type AdsBannerProps } from './ads/AdsBanner';
+import { AdsModal } from './ads/AdsModal';
+import { DashboardMenu } from './DashboardMenu';
+import { MFDataImportModal } from './mf_central/MFDataImportModal';
+import { useStatementImport } from './mf_central/useStatementImport';
+import { dashboardScrolled } from './my_investment/dashboardScroll';
+import { MyInvestment } from './my_investment/MyInvestment';
+import { preloadDrillDown } from './my_investment/MyInvestmentBottomSheet';
+import { OverallPortfolioModal } from './OverallPortfolioModal';
+import { RenderDashboardAmounts } from './RenderDashboardAmounts';
+import { RenderDashboardHeader } from './RenderDashboardHeader';
+import { useDashboardData } from './useDashboardData';
+import { useForcedPasswordReset } from './useForcedPasswordReset';
+import { useLandingPage } from './useLandingPage';
+import { useOpenAccount } from './useOpenAccount';
+import { usePortfolioSplit } from './usePortfolioSplit';
+
+const openProfile = () => Navigation.navigate('MyProfile');
+
+/** Milliseconds without a wait after which the figures are there. */
+const QUIET = 100;
+
+/** The first thing a family sees: what it owns, what it has gained, and the way into everything else. */
+export function Dashboard() {
+  const { theme } = useLook();
+  const { t } = useTranslation();
+  const site = useSelector(siteRecord);
+  const amounts = useSelector(({ Home }) => Home.dashboardAmounts);
+  const tradingAccounts = useSelector(({ Home }) => Home.clientUccList);
+  const lastImport = useSelector(({ Home }) => rowsOf(Home.casImportFileLogData).at(0)?.AddDate);
+  const canImport = useSelector(state => Boolean(loginUser(state)?.MFCentral_Enabled));
+  const banners = useSelector(({ Home }) => recordOf(Home.adsBannerInfo));
+  const [popupVisible, setPopupVisible] = useState(false);
+  const data = useDashboardData(setPopupVisible);
+  const split = usePortfolioSplit();
+  const account = useOpenAccount();
+  const { onPressImportMF, ...statement } = useStatementImport();
+  const waiting = data.loading || account.waiting || statement.waiting;
+  const hasFigures = useHasSettled(waiting);
+  useLandingPage(data.refreshing);
+  useForcedPasswordReset();
+
+  return (
+    <RootView loading={waiting && !data.refreshing}>
+      <RenderDashboardHeader appData={site} onUserImagePress={openProfile} />
+      <RefreshScroll
+        refreshing={data.refreshing}
+        onRefresh={data.refresh}
+        onScroll={dashboardScrolled}
+        scrollEventThrottle={16}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}>
+        <RenderDashboardAmounts
+          appData={site}
+          dashboardAmounts={amounts}
+          isHolding={data.waitsForPortfolio}
+          onPressAmountArrow={split.open}
+          onNavigateTo={() => Navigation.navigate('Analysis')}
+          clientUccList={tradingAccounts}
+          isUccListLoading={data.waitsForAccounts}
+          handleOpenAccount={account.openAccount}
+          isShowImportMfHolding={canImport}
+          isDisabledImportMfHolding={data.waitsForProfile}
+          handleImportMFHolding={onPressImportMF}
+          lastImportedMFHolding={lastImport}
+        />
+        <FixedBanner data={banners?.fixed.Top} isHeld={!hasFigures} onPressMFC={onPressImportMF} />
+        <DashboardMenu />
+        <FixedBanner data={banners?.fixed.Middle} isHeld={!hasFigures} onPressMFC={onPressImportMF} />
+        <View style={[styles.separator, { backgroundColor: theme.borderColor }]} />
+        <MyInvestment bannerData={hasFigures ? banners?.fixed.Bottom : null} onSegmentItemChange={data.showSegment} onPressMFC={onPressImportMF} />
+      </RefreshScroll>
+      <ReadOnlyModal
+        visible={data.failed && !waiting}
+        theme={theme}
+        image={IMAGES.DELETE_ICON}
+        message={t(i18Key.ERROR_MSG)}
+        isShowBtn
+        btnText="OK"
+        onPressOk={data.forgetFailure}
+      />
+      <MFDataImportModal {...statement.sheet} />
+      <OverallPortfolioModal
+        isVisible={split.isVisible}
+        loading={split.loading}
+        list={split.list}
+        totalAmount={amounts?.MarketValue ?? 0}
+        onPressClose={split.close}
+      />
+      <AdsModal
+        isVisible={popupVisible}
+        data={banners?.popup}
+        modalheight={ADS_MODAL_HEIGHT_POSITION[banners?.popup?.Size ?? 'Medium']}
+        onClose={() => setPopupVisible(false)}
+      />
+    </RootView>
+  );
+}
+
+const FixedBanner = ({ data, ...rest }: Pick<AdsBannerProps, 'data' | 'isHeld' | 'onPressMFC'>) =>
+  data && <AdsBanner {...rest} data={data} contentHeight={ADS_BANNER_HEIGHT[data.Size ?? 'Medium']} containerStyle={styles.banner} />;
+
+/** True once the first wait is over, and from then on: the figures come before everything that is heavy to load. */
+function useHasSettled(waiting: boolean) {
+  const [settled, setSettled] = useState(false);
+  useEffect(() => {
+    if (settled || waiting) return;
+    const timer = setTimeout(() => {
+      setSettled(true);
+      preloadDrillDown().catch(() => {}); // opening a sheet tries again
+    }, QUIET);
+    return () => clearTimeout(timer);
+  }, [settled, waiting]);
+  return settled;
+}
+
+const styles = StyleSheet.create({
+  banner: { marginTop: Matrics.ms(10) },
+  separator: { height: 1, marginTop: Matrics.ms(14) },
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from '../../core/store/hooks';
+import { getPortfolioText } from '../../core/utils/getPortfolioText';
+import { useAmountText } from '../../core/utils/useAmountText';
+import { i18Key, useTranslation } from '../../i18n';
+import type { SiteRecord } from '../../session/records';
+import type { DashboardAmounts } from '../../state/home/slice';
+import { CONST, IMAGES, Matrics, typography } from '../../theme';
+import { Button } from '../../theme/controls/Button';
+import { Icon } from '../../theme/controls/Icon';
+import { SoftShadow } from '../../theme/controls/SoftShadow';
+import { Text } from '../../theme/controls/Text';
+import { Touchable } from '../../theme/controls/Touchable';
+import { useLook } from '../../theme/useLook';
+import { ABSandXIRRcomponent } from './ABSandXIRRcomponent';
+import { AmountBox } from './AmountBox';
+import { AmountsButtons, type AmountsButtonsProps } from './AmountsButtons';
+import { OneDayChange } from './OneDayChange';
+import { ReturnDetailsModal } from './ReturnDetailsModal';
+import { useCashflowMode } from './useCashflowMode';
+
+type RenderDashboardAmountsProps = AmountsButtonsProps & {
+  dashboardAmounts?: DashboardAmounts;
+  appData?: SiteRecord;
+  onPressAmountArrow?: () => void;
+  /** The client's trading accounts; absent while nobody knows them. */
+  clientUccList?: unknown;
+  isUccListLoading?: boolean;
+  /** The portfolio is on its way. */
+  isHolding?: boolean;
+  handleOpenAccount?: () => void;
+};
+
+/** What the portfolio on view is worth, what it has brought, and what can be done with it. */
+export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
+  const { dashboardAmounts: amounts, appData, clientUccList, isHolding, isUccListLoading } = props;
+  const { theme } = useLook();
+  const { t } = useTranslation();
+  const amountText = useAmountText({ bareZero: true });
+  const withCashflows = useCashflowMode();
+  const [isXIRR, setXIRR] = useState(true);
+  const [explains, setExplains] = useState(false);
+  const returnCell = { isXIRR, onPress: () => setXIRR(!isXIRR) };
+  const hasNoAccount = !isHolding && !isUccListLoading && Array.isArray(clientUccList) && clientUccList.length === 0;
+  const canOpenAccount = Boolean(appData?.ExchangeId && appData.IsSignUpEnable && CONST.MAIN_SITE_ID);
+
+  return (
+    <View style={styles.block}>
+      <Greeting />
+      <Touchable onPress={props.onPressAmountArrow} style={styles.current}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{amountText(amounts?.MarketValue)}</Text>
+        <Icon source={IMAGES.DOWN} size={Matrics.ms(12)} tint={theme.fontColor} />
+      </Touchable>
+      <OneDayChange />
+      <SoftShadow style={[styles.cells, { backgroundColor: theme.blackBlockBg }]}>
+        {withCashflows ? (
+          <CashflowCells {...returnCell} />
+        ) : (
+          <View style={styles.row}>
+            <AmountBox amount={amounts?.InvestedCapital} txt={t(i18Key.INVESTED)} />
+            <AmountBox
+              amount={Number(amounts?.NetPL) || 0}
+              txt={t(i18Key.NET_PL_AMOUNT)}
+              isShowDownArrow
+              onPressDownArrow={() => setExplains(true)}
+            />
+            <ABSandXIRRcomponent GrandXirr={amounts?.GrandXirr ?? 0} ABS={amounts?.ABS ?? 0} {...returnCell} />
+          </View>
+        )}
+      </SoftShadow>
+      <AmountsButtons {...props} />
+      {hasNoAccount && canOpenAccount && <Button label={t(i18Key.ENABLE_TRANSACTION)} onPress={props.handleOpenAccount} customStyle={styles.enable} />}
+      <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={amounts} />
+    </View>
+  );
+}
+
+/** "Welcome, Meera Kulkarni Family" */
+function Greeting() {
+  const { theme } = useLook();
+  const { t } = useTranslation();
+  const members = useSelector(({ Auth }) => Auth.selectedMembers);
+  const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
+  useSelector(({ Home }) => Home.familyListData); // the names
+  const name = getPortfolioText(members, isFamilyHead ?? false);
+  return <Text style={[styles.greeting, { color: theme.fontColor }]}>{t(i18Key.WELCOME) + (name && `, ${name}`)}</Text>;
+}
+
+function CashflowCells({ isXIRR, onPress }: { isXIRR: boolean; onPress: () => void }) {
+  const { t } = useTranslation();
+  const flows = useSelector(({ Home }) => Home.BRBPdata);
+  return (
+    <>
+      <View style={styles.row}>
+        <AmountBox isPressable amount={flows?.TotalInflow} txt={t(i18Key.TOTAL_INFLOW)} />
+        <AmountBox isPressable amount={flows?.TotalOutFlow} txt={t(i18Key.TOTAL_OUTFLOW)} />
+        <AmountBox disableBorder amount={flows?.NetCashFlow} txt={t(i18Key.NET_CHASH_FLOW)} />
+      </View>
+      <View style={styles.row}>
+        <AmountBox amount={flows?.DivPayout} txt={t(i18Key.DIVIDEND_PAYOUT)} />
+        <AmountBox lossColorEnabled amount={flows?.NETGain} txt={t(i18Key.NET_GAIN_LOSS)} />
+        <ABSandXIRRcomponent GrandXirr={flows?.XIRR} ABS={flows?.ABS} isXIRR={isXIRR} onPress={onPress} />
+      </View>
+    </>
+  );
+}
+
+const { GoogleSans } = typography.fontFamily;
+const { fontSizes } = typography;
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingTop: Matrics.ms(10) },
+  greeting: { marginHorizontal: Matrics.ms(15), textAlign: 'center', fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs14 },
+  current: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Matrics.ms(8),
+    maxWidth: '92%',
+    marginVertical: Matrics.ms(2),
+    paddingHorizontal: Matrics.ms(10),
+  },
+  value: { flexShrink: 1, fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs30 },
+  cells: {
+    alignSelf: 'center',
+    gap: Matrics.ms(14),
+    width: '95%',
+    marginTop: Matrics.ms(12),
+    paddingVertical: Matrics.ms(14),
+    borderRadius: Matrics.ms(16),
+  },
+  row: { flexDirection: 'row' },
+  enable: { width: '95%', marginTop: Matrics.ms(14) },
+});

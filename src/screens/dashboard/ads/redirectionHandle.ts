@@ -1,0 +1,17 @@
+import { navigate, type Params } from '../../../core/navigation/Navigation';
+import { openIfPossible } from '../../../core/platform/links';
+import { currentState } from '../../../core/store/current';
+import type { AdsBannerItem } from '../../../core/utils/knowledgeCentre';
+import { loginUser } from '../../../session/selectors';
+import { Popup } from '../../../theme/Popup';
+import { callToAction } from './callToAction';
+
+/** Does what a slide calls for. */
+export function redirectionHandle(slide: AdsBannerItem, onPressMFC?: () => void) {
+  const effect = callToAction(slide, loginUser(currentState()) ?? {});
+  if (!effect) return;
+  if ('open' in effect) navigate(effect.open, effect.params as Params);
+  else if ('refuse' in effect) Popup.error(effect.refuse);
+  else if ('link' in effect) openIfPossible(effect.link);
+  else onPressMFC?.();
+}

@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+import type { GraphRow } from '../../../core/api/families/portfolioRecords';
+
+/** An amount on a day, written "DD/MM/YYYY". */
+export type PerformancePoint = { value: number; fullDate: string };
+
+/** How the days are written below the chart. */
+export const FORMAT_BY = Object.freeze({ DAY: "DD MMM 'YY", MONTH: "MMM 'YY", YEAR: 'YYYY' });
+export type DateFormat = (typeof FORMAT_BY)[keyof typeof FORMAT_BY];
+
+/** More years or months than this are told apart by their names alone. */
+export const MINIMUM_DATA_POINTS = 5;
+
+const FULL_DATE = 'DD/MM/YYYY';
+export const formatDay = (fullDate: string, format: string) => dayjs(fullDate.split('/').reverse().join('-')).format(format);
+
+/** Three lines: what was invested, what it was worth, and what the benchmark would have made of it. */
+export const performanceSeries = (rows: readonly GraphRow[]) =>
+  (['InvestedCapital', 'MarketValue', 'BenchmarkValue'] as const).map(field =>
+    rows.map((row): PerformancePoint => ({ value: row[field] ?? 0, fullDate: dayjs(row.Date).format(FULL_DATE) })),
+  );
+
+/** The shortest way to write the days that still tells them apart. */
+export function dateFormat(points: readonly PerformancePoint[]): DateFormat {
+  const distinct = (format: DateFormat) => new Set(points.map(({ fullDate }) => formatDay(fullDate, format))).size;
+  return [FORMAT_BY.YEAR, FORMAT_BY.MONTH].find(format => distinct(format) > MINIMUM_DATA_POINTS) ?? FORMAT_BY.DAY;
+}

@@ -1,0 +1,28 @@
+import { useMemo } from 'react';
+import { useSelector } from '../../../core/store/hooks';
+import { home } from '../../../state/home/slice';
+import { useGraph } from './useGraph';
+import { useRows } from './useRows';
+import { marketCaps, topHoldings, topSectors } from './weights';
+
+/** The portfolio on view from three sides: over time, by its parts, and by its largest holdings. */
+export function useAnalysis() {
+  const clientId = useSelector(({ Auth }) => Auth.selectedMembers.join());
+  const benchMarks = useRows(() => home.getBenchMarkListRequest());
+  const holdings = useRows(() => home.getHoldingsRequest({ clientId }));
+  const sectors = useRows(() => home.getSectorAllocationRequest({ clientId }));
+  const caps = useRows(() => home.getMarketCapitalRequest({ clientId }));
+  const graph = useGraph(clientId);
+
+  return {
+    graph,
+    benchMarks,
+    /** Only one that is in the list can be shown by its name. */
+    benchMark: benchMarks?.find(({ ID }) => String(ID) === String(graph.benchMarkId)),
+    sectors: useMemo(() => topSectors(sectors ?? []), [sectors]),
+    marketCaps: useMemo(() => marketCaps(caps ?? []), [caps]),
+    equity: useMemo(() => topHoldings(holdings ?? [], 'Equity'), [holdings]),
+    debt: useMemo(() => topHoldings(holdings ?? [], 'Debt'), [holdings]),
+    loading: graph.waiting || !benchMarks || !holdings || !sectors,
+  };
+}

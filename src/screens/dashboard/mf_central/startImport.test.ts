@@ -1,0 +1,58 @@
+import { backEnd, signInAs } from '../../../core/testing/backEnd';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { network } from '../../../core/testing/setup';
+import { Store } from '../../../core/store/Store';
+import type { Ask } from '../../../core/store/useAsk';
+import { session } from '../../../session/slice';
+import { home } from '../../../state/home/slice';
+import { importedToday } from './importedToday';
+import { startImport } from './startImport';
+
+const ask: Ask = request => Store.dispatch(request);
+const STATUS = 'Api/MFCentral/GetOfflineMFCentralImportStatus';
+const CODE = 'Api/MFCentral/GetOTP';
+const asked = () => backEnd.requests.map(({ path }) => path);
+
+beforeEach(async () => {
+  Store.dispatch(session.clearLoginDataRequest());
+  const loginUser = signInAs('asha');
+  Store.dispatch(session.loginSuccess({ loginUser } as any));
+  await Store.dispatch(home.getClientProfileInfoRequest({ clientId: 201, siteId: 388 }));
+  network.isConnected = true;
+  backEnd.requests.length = 0;
+});
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['today, shortly after midnight', [{ AddDate: '2026-03-05T00:01:00' }], true],
+  ['yesterday, shortly before midnight', [{ AddDate: '2026-03-04T23:59:00' }], false],
+  ['never', [], false],
+  ['nobody knows when', 'Something went wrong', false],
+])('the last import was %s', (_, log, today) => {
+  vi.useFakeTimers({ now: new Date('2026-03-05T10:00:00') });
+  expect(importedToday({ Home: { casImportFileLogData: log } } as any)).toBe(today);
+});
+
+test.each([
+  ['none is running: a code is sent', {}, { reference: expect.stringMatching(/^cas-201-/) }, [STATUS, CODE]],
+  ['one is running', { [STATUS]: { body: { Status: 1 } } }, { processing: true }, [STATUS]],
+  ['the status is a text', { [STATUS]: { body: { Status: '0' } } }, { processing: true }, [STATUS]],
+  ['there is no status', { [STATUS]: { body: {} } }, { processing: true }, [STATUS]],
+  ['the status fails', { [STATUS]: { status: 500 } }, {}, [STATUS]],
+  ['the code is refused', { [CODE]: { body: { Success: false, Msg: 'No such PAN' } } }, { failure: 'No such PAN' }, [STATUS, CODE]],
+  ['the code has no reference', { [CODE]: { body: { Success: true, Msg: 'Try later' } } }, { failure: 'Try later' }, [STATUS, CODE]],
+  ['maintenance begins: the alert says so', { [CODE]: { status: 503 } }, {}, [STATUS, CODE]],
+])('%s', async (_, answers: Record<string, object>, start, requests) => {
+  for (const [path, answer] of Object.entries(answers)) backEnd.next({ path, ...answer });
+  expect(await startImport(ask)).toEqual(start);
+  expect(asked()).toEqual(requests);
+});
+
+test('the code is asked for the whole history up to today', async () => {
+  vi.useFakeTimers({ now: new Date('2026-03-05T10:00:00'), toFake: ['Date'] });
+  await startImport(ask);
+  const { PANNO: pan, MOBILE: mobile } = backEnd.data.clients.find(({ ID }) => ID === 201)!;
+  expect(backEnd.requests.at(-1)?.query).toEqual({
+    siteId: '388', pan, mobile, email: '', fromDate: '01-Jan-1990', toDate: '05-Mar-2026', showtype: 'Balance',
+  });
+});

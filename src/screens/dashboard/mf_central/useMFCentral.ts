@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { currentState } from '../../../core/store/current';
+import { useAsk } from '../../../core/store/useAsk';
+import { i18Key, useTranslation } from '../../../i18n';
+import { loginUser } from '../../../session/selectors';
+import { useCountdown } from '../../../session/useCountdown';
+import { home } from '../../../state/home/slice';
+import { CONST } from '../../../theme/constants';
+import { CODE_LENGTH } from '../../../theme/controls/CodeInput';
+import { Popup } from '../../../theme/Popup';
+import { toasts } from '../../../theme/toasts';
+import { otpQuery } from './otpQuery';
+
+/** From the code to the statement. `reference` is the one of the first code; each new code brings its own. */
+export function useMFCentral(reference?: string) {
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const countdown = useCountdown(CONST.EXPIRED_TIME);
+  const [request, setRequest] = useState(reference ?? '');
+  const [code, setCode] = useState('');
+  const [resending, setResending] = useState(false);
+  const [step, setStep] = useState<'code' | 'retrieving' | 'fetched'>('code');
+
+  async function resendOTP() {
+    setCode('');
+    setResending(true);
+    const sent = await ask(home.getMFCentralOtpRequest(otpQuery(currentState())));
+    setResending(false);
+    if (sent.ok) {
+      if (sent.value.Data) setRequest(sent.value.Data);
+      countdown.start(CONST.EXPIRED_TIME);
+      Popup.success(t(i18Key.OTP_SUCEESS));
+    } else if (!sent.reason) Popup.error(sent.message);
+  }
+
+  async function onVerify() {
+    if (code.length !== CODE_LENGTH) return Popup.error(t(i18Key.ENTER_OTP_MESSAGE));
+    toasts.hide(); // that of the try before
+    setStep('retrieving');
+    const { SiteId, UserId } = loginUser(currentState()) ?? {};
+    const statement = await ask(home.getMFCentralCASRequest({ siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId }));
+    setStep(statement.ok ? 'fetched' : 'code');
+    if (!statement.ok && !statement.reason) Popup.error(statement.message);
+  }
+
+  return { step, code, setCode, timeLeft: countdown.left, resending, resendOTP, onVerify };
+}

@@ -1,0 +1,39 @@
+import { useCallback, useState } from 'react';
+import { navigate } from '../../../core/navigation/Navigation';
+import { currentState } from '../../../core/store/current';
+import { useAsk } from '../../../core/store/useAsk';
+import { i18Key, i18n } from '../../../i18n';
+import { Popup } from '../../../theme/Popup';
+import { importedToday } from './importedToday';
+import type { MFDataImportModalProps } from './MFDataImportModal';
+import { startImport } from './startImport';
+
+/** The loader must be gone before the sheet comes. */
+const LOADER_LEAVES = 400;
+
+/** The dashboard's way into the statement import: what starts it, whether the screen waits for it, and the sheet that puts it off. */
+export function useStatementImport() {
+  const ask = useAsk();
+  const [waiting, setWaiting] = useState(false);
+  const [visible, setVisible] = useState(false);
+  const [modalType, setModalType] = useState<MFDataImportModalProps['modalType']>(1);
+
+  const onPressImportMF = useCallback(async () => {
+    if (importedToday(currentState())) {
+      setModalType(1);
+      return setVisible(true);
+    }
+    setWaiting(true);
+    const start = await startImport(ask);
+    setWaiting(false);
+    if ('reference' in start) {
+      navigate('MFCentralVerifyOtp', { data: start.reference });
+      Popup.success(i18n.t(i18Key.OTP_SUCEESS));
+    } else if ('processing' in start) {
+      setModalType(2);
+      setTimeout(setVisible, LOADER_LEAVES, true);
+    } else if (start.failure) Popup.error(start.failure);
+  }, [ask]);
+
+  return { waiting, onPressImportMF, sheet: { visible, modalType, onCloseModal: () => setVisible(false) } };
+}

@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+import { currentState } from '../../core/store/current';
+import { SEGMENT_IDS } from '../../core/utils/tables';
+import { loginUser } from '../../session/selectors';
+import { blacklist } from '../../state/blacklist/slice';
+
+export const today = () => dayjs().format('MM-DD-YYYY');
+
+/** Whom the requests are about: the signed-in user, and the members whose portfolio is on view. */
+export function about() {
+  const state = currentState();
+  const user = loginUser(state);
+  return { userId: user?.UserId ?? '', headId: state.Auth.loggedInUserId ?? '', siteId: user?.SiteId, clientId: state.Auth.selectedMembers.join() };
+}
+
+const ACTIVE_GOALS = 2;
+
+/** What a part of My Investments asks for. One that is there, or on its way, is only asked again by `force`. */
+export function segmentRequest(index: number, force: boolean) {
+  const { id, FilterBy, segmentData, isLoading } = currentState().Blacklist.myInvestmentsSegments[index] ?? {};
+  const { clientId, siteId } = about();
+  if (!id || !clientId || (!force && (isLoading || segmentData?.length))) return undefined;
+
+  return id === SEGMENT_IDS.PORTFOLIO_ALLOCATION
+    ? blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: ACTIVE_GOALS, clientId }, segmentId: id })
+    : blacklist.getMyInvestmentSegmentRequest({ clientId, siteId, transDate: today(), productType: '', FilterBy, segmentId: id });
+}

@@ -1,0 +1,9 @@
+import { expect, test } from 'vitest';
+import { splitName } from './splitName';
+
+test.each([
+  ['Asha Devi Rao Menon', ['Asha', 'Devi', 'Rao Menon']],
+  ['Asha Rao', ['Asha', '', 'Rao']],
+  ['Asha', ['Asha', '', '']],
+  [undefined, ['', '', '']],
+])('%s', (name, parts) => expect(splitName(name)).toEqual(parts));
