@@ -1,0 +1,55 @@
+import type { Id } from '../../../core/api/endpoint';
+import { floatSafeModulus } from '../../../core/utils/numbers';
+import { i18Key, i18n } from '../../../i18n';
+import { needsUpiHandle, type PaymentMode } from '../../mf_orders/paymentModes';
+import { shortSchemeName } from '../../mutual_funds/schemeName';
+import type { Line } from './lines';
+
+/** What the client has filled in. */
+export type Checkout = {
+  lines: readonly Line[];
+  isSip: boolean;
+  /** The first instalment of a SIP is paid with the order. */
+  isFirstInstallment: boolean;
+  portfolioId?: Id;
+  accountId?: Id;
+  exchangeId?: number | null;
+  /** Absent when nothing is paid now. */
+  mode?: PaymentMode;
+  bankId?: Id;
+  mandateId?: Id;
+  paymentDetail: string;
+  upiHandle: string;
+  rationale: string;
+};
+
+const { t } = i18n;
+
+/** The first thing that keeps an order from being placed, in the client's words. */
+export function orderFault(order: Checkout): string | undefined {
+  const { lines, isSip, mode } = order;
+  if (!order.portfolioId) return t(i18Key.SELECT_PORTFOLIO);
+  if (!order.accountId) return t(i18Key.SELECT_UCC_NO);
+  const fault = firstFault(lines, line => lineFault(line, isSip));
+  if (fault) return fault;
+  if (mode && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
+  if ((isSip || mode === i18Key.MANDATE) && !order.mandateId) return t(i18Key.SELECT_MANDATE_FIRST);
+  if (mode && needsUpiHandle(mode, order.exchangeId) && !order.upiHandle.trim()) return t(i18Key.ENTER_UPI_DETAIL);
+  return firstFault(lines, ({ amount, multiplier }) =>
+    isSip && multiplier > 0 && floatSafeModulus(Number(amount), multiplier) !== 0 ? t(i18Key.MULTIPLIER_MSG) : undefined,
+  );
+}
+
+function firstFault(lines: readonly Line[], faultOf: (line: Line) => string | undefined) {
+  for (const line of lines) {
+    const fault = faultOf(line);
+    if (fault) return `${fault} ${t(i18Key.FOR)} ${shortSchemeName(line.item.ProductName)}`;
+  }
+  return undefined;
+}
+
+function lineFault({ amount, minimum, sipDay }: Line, isSip: boolean) {
+  if (!(Number(amount) > 0)) return t(i18Key.ENTER_AMT);
+  if (Number(amount) < minimum) return `${t(i18Key.AMT_VALIDATION)} ${minimum}`;
+  return isSip && !sipDay ? t(i18Key.PLEASE_SELECT_SIP_DAY) : undefined;
+}

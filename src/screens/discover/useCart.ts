@@ -1,0 +1,45 @@
+import { useMemo, useState } from 'react';
+import type { Id } from '../../core/api/endpoint';
+import type { CartRow, RecommendedSchemeRow } from '../../core/api/families/research';
+import { navigate } from '../../core/navigation/Navigation';
+import { useSelector } from '../../core/store/hooks';
+import { useAsk } from '../../core/store/useAsk';
+import { i18Key, i18n } from '../../i18n';
+import { siteId as siteIdOf } from '../../session/selectors';
+import { discover } from '../../state/discover/slice';
+import { Popup } from '../../theme/Popup';
+
+/** The client's cart, as the back end keeps it. */
+export function useCart() {
+  const ask = useAsk();
+  const clientId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
+  const siteId = useSelector(siteIdOf) ?? '';
+  const [rows, setRows] = useState<CartRow[]>();
+  const [isAdding, setIsAdding] = useState(false);
+  const inCart = useMemo(() => new Set(rows?.map(({ ScriptId }) => String(ScriptId))), [rows]);
+
+  async function reload() {
+    const answer = await ask(discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
+    if (answer.ok) setRows(answer.value.MFRecommendedAddToCart ?? []);
+  }
+
+  async function add({ ScriptId }: RecommendedSchemeRow, ThemeId: Id = '') {
+    setIsAdding(true);
+    const answer = await ask(discover.mfRecommendedAddToCartRequest({ productId: ScriptId, SiteId: siteId, ThemeId, ClientId: clientId }));
+    if (answer.ok && answer.value.MFRecommendedAddToCart?.ID) {
+      Popup.success(i18n.t(i18Key.CART_SUCCESS));
+      await reload();
+    } else if (answer.ok || !answer.reason) {
+      Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
+    }
+    setIsAdding(false);
+  }
+
+  function open() {
+    // A cart that could not be loaded may hold something: the checkout asks for it again.
+    if (rows?.length === 0) Popup.error(i18n.t(i18Key.CART_EMPTY));
+    else navigate('Purchase', { from: 'cart' });
+  }
+
+  return { count: rows?.length ?? 0, has: ({ ScriptId }: RecommendedSchemeRow) => inCart.has(String(ScriptId)), reload, add, isAdding, open };
+}

@@ -1,0 +1,97 @@
+import Sheet, { BottomSheetBackdrop, BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Easing } from 'react-native-reanimated';
+import { Validator } from '../../core/utils/Validator';
+import { COLORS, Matrics, typography } from '../../theme';
+import { Text } from '../../theme/controls/Text';
+import { Touchable } from '../../theme/controls/Touchable';
+import { useLook } from '../../theme/useLook';
+
+type DetailSheetProps<Name extends string> = {
+  tabs: readonly { name: Name; label: string }[];
+  selected: Name;
+  /** A press also pulls the sheet up. */
+  onSelect: (tab: Name) => void;
+  /** False while a finger is on a chart: the sheet stays where it is. */
+  canScroll?: boolean;
+  /** Drawn once the sheet has been pulled up for the first time. */
+  children: ReactNode;
+};
+
+/** The heights between which it is drawn. At the lower one only the tabs show. */
+const HEIGHTS = Validator.isIPad() ? [110, 1000] : [90, 700];
+const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
+
+/** Lies over the foot of a holding's page, and is pulled up to read more about it. */
+export function DetailSheet<Name extends string>({ tabs, selected, onSelect, canScroll = true, children }: DetailSheetProps<Name>) {
+  const { theme, dark } = useLook();
+  const sheet = useRef<Sheet>(null);
+  const motion = useBottomSheetTimingConfigs(MOTION);
+  const [isUp, setUp] = useState(false);
+  const [wasUp, setWasUp] = useState(false);
+
+  const select = (tab: Name) => {
+    if (!isUp) sheet.current?.snapToIndex(1);
+    onSelect(tab);
+  };
+
+  return (
+    <GestureHandlerRootView pointerEvents="box-none" style={styles.layer}>
+      <Sheet
+        ref={sheet}
+        snapPoints={HEIGHTS}
+        enableDynamicSizing={false}
+        enableContentPanningGesture={canScroll}
+        topInset={Matrics.ms(40)}
+        animationConfigs={motion}
+        onAnimate={(_from, to) => setWasUp(before => before || to > 0)}
+        onChange={index => setUp(index > 0)}
+        backdropComponent={Backdrop}
+        backgroundStyle={[styles.sheet, { backgroundColor: theme.blackBlockBg }]}
+        handleIndicatorStyle={[styles.handle, { backgroundColor: dark ? COLORS.FAINT_GRAY : COLORS.GRAY }]}
+        accessible={false}>
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map(({ name, label }) => (
+            <Tab key={name} label={label} isSelected={name === selected} onPress={() => select(name)} />
+          ))}
+        </View>
+        <BottomSheetScrollView scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {wasUp && children}
+        </BottomSheetScrollView>
+      </Sheet>
+    </GestureHandlerRootView>
+  );
+}
+
+function Tab({ label, isSelected, onPress }: { label: string; isSelected: boolean; onPress: () => void }) {
+  const { theme, dark, brand } = useLook();
+  const color = isSelected ? (dark ? COLORS.WHITE : COLORS.MATEBLACK) : COLORS.FAINT_GRAY;
+  return (
+    <Touchable role="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
+      <Text numberOfLines={1} style={[styles.label, { color }]}>{label}</Text>
+      <View style={[styles.mark, isSelected && { backgroundColor: dark ? theme.placeholderColor : brand }]} />
+    </Touchable>
+  );
+}
+
+/** A press on it lets the sheet down. */
+const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={1} disappearsOnIndex={0} pressBehavior={0} opacity={0.5} accessible={false} />
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  sheet: {
+    borderTopLeftRadius: Matrics.ms(20),
+    borderTopRightRadius: Matrics.ms(20),
+    boxShadow: `0 -2px 12px ${COLORS.OVERLAY_DARK_20}`,
+  },
+  handle: { width: 40, height: 4 },
+  tabs: { flexDirection: 'row', paddingHorizontal: Matrics.ms(10) },
+  tab: { flex: 1, alignItems: 'center', gap: 6, paddingTop: 6 },
+  label: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs14 },
+  mark: { width: 60, height: 4, borderRadius: 2 },
+  content: { paddingBottom: Matrics.ms(40) },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import type { HoldingRow } from '../../core/api/families/portfolioRecords';
+import { useTranslation } from '../../i18n';
+import { Matrics } from '../../theme';
+import { SoftShadow } from '../../theme/controls/SoftShadow';
+import { useLook } from '../../theme/useLook';
+import { SchemeTitle } from '../mutual_funds/SchemeTitle';
+import { FactRow, type Fact } from './FactRow';
+
+/** What a holding is, fact by fact. The labels are keys of texts. */
+export function FactsCard({ holding, facts }: { holding: HoldingRow; facts: readonly Fact[] }) {
+  const { theme } = useLook();
+  const { t } = useTranslation();
+  return (
+    <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
+      <SchemeTitle code={holding.Logo} name={holding.ScriptName ?? ''} />
+      {facts.map(fact => <FactRow key={fact.label} {...fact} label={t(fact.label)} />)}
+    </SoftShadow>
+  );
+}
+
+const styles = StyleSheet.create({ card: { margin: Matrics.ms(14), padding: Matrics.ms(14) } });

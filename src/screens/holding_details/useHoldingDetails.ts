@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { TentativeSummary } from '../../core/api/families/orders';
+import type { AssetDetail, HoldingRow } from '../../core/api/families/portfolioRecords';
+import { dispatch } from '../../core/store/current';
+import { useSelector } from '../../core/store/hooks';
+import { useAsk } from '../../core/store/useAsk';
+import { clientOnView } from '../../session/selectors';
+import { home } from '../../state/home/slice';
+import { invest } from '../../state/invest/slice';
+import type { HoldingPage } from './pages';
+
+/** What the back end knows of a holding beside the list's row: what a sale today would bring, and who manages the product. */
+export function useHoldingDetails({ ScriptId = 0, FolioID = 0, CurrentUnits = 0 }: HoldingRow, { isTraded, offlineAssetType }: HoldingPage) {
+  const ask = useAsk();
+  const clientId = useSelector(clientOnView) ?? '';
+  const [sale, setSale] = useState<TentativeSummary>();
+  const [asset, setAsset] = useState<AssetDetail>();
+
+  async function askSale() {
+    const answer = await ask(home.getTentativeSummaryRequest({ folioId: FolioID, unit: CurrentUnits, productId: ScriptId, clientId }));
+    if (answer.ok) setSale(answer.value.SummaryDetails?.[0]);
+  }
+  async function askAsset(type: number) {
+    const answer = await ask(home.getPMSDetailsRequest({ offlineAssetType: type, productId: ScriptId }));
+    if (answer.ok) setAsset(answer.value.Response?.[0]);
+  }
+  const open = useEffectEvent(() => {
+    if (offlineAssetType) void askAsset(offlineAssetType);
+    if (!isTraded) return;
+    dispatch(invest.getLiveProductRateRequest({ productId: ScriptId })); // the store has the rate of the stock on view
+    void askSale();
+  });
+  useEffect(() => open(), []);
+
+  return { sale, asset };
+}

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { PortfolioSummary, SummaryNode } from '../../core/api/families/portfolioRecords';
+import { navigate, pop } from '../../core/navigation/Navigation';
+import { dispatch } from '../../core/store/current';
+import { useSelector } from '../../core/store/hooks';
+import { useLoad } from '../../core/store/useLoad';
+import { i18Key, useTranslation } from '../../i18n';
+import { siteId as siteIdOf } from '../../session/selectors';
+import { session } from '../../session/slice';
+import { home } from '../../state/home/slice';
+import { CONST, Matrics } from '../../theme';
+import { DefaultHeader } from '../../theme/controls/DefaultHeader';
+import { List } from '../../theme/controls/List';
+import { RootView } from '../../theme/controls/RootView';
+import { Popup } from '../../theme/Popup';
+import { MyMembers } from './components/MyMembers';
+import { MyStockHeader } from './components/MyStockHeader';
+import { dayText } from './periods';
+import { PRODUCTS } from './products';
+import { refreshDashboard } from './refreshDashboard';
+
+/** What several members hold of a product type, member by member. */
+export function FamilyMember({ route }: { route: { params: { productType: number } } }) {
+  const { productType } = route.params;
+  const { t } = useTranslation();
+  const members = useSelector(({ Auth }) => Auth.selectedMembers);
+  const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
+  const { family, trouble, loading, refreshing, refresh } = useFamilyHoldings(productType, members.join());
+  const isFunds = productType === CONST.PRODUCT_TYPES.MUTUAL_FUND;
+  const [page, title] = pageOf(productType);
+
+  function open({ ClientId }: SummaryNode) {
+    if (!page) return Popup.error('Coming Soon...');
+    dispatch(session.setSelectedUserId(ClientId!));
+    navigate(page);
+  }
+
+  return (
+    <RootView loading={loading}>
+      <DefaultHeader label={t(title)} handleBack={() => pop()} />
+      {family && (
+        <MyStockHeader
+          grandAmounts={family.GrandTotal}
+          memberIds={members}
+          isFamilyHead={isFamilyHead}
+          onSipDetailsPress={isFunds ? () => navigate('SipDetails') : undefined}
+          productTypeId={isFunds ? productType : undefined}
+        />
+      )}
+      <List
+        data={family?.Result ?? []}
+        renderItem={member => <MyMembers item={member} onPress={open} />}
+        empty={family ? t(i18Key.NO_DATA_FOUND) : trouble}
+        refreshing={refreshing}
+        onRefresh={refresh}
+        contentContainerStyle={styles.list}
+      />
+    </RootView>
+  );
+}
+
+/** The list of one member's holdings, and its title. */
+function pageOf(productType: number) {
+  if (productType === CONST.PRODUCT_TYPES.MUTUAL_FUND) return ['MutualFunds', i18Key.MUTUAL_FUND] as const;
+  const [route, product] = Object.entries(PRODUCTS).find(([, { type }]) => type === productType) ?? [];
+  return [route, product?.title] as const;
+}
+
+function useFamilyHoldings(productType: number, clientId: string) {
+  const { load, waitsFor, trouble } = useLoad<'family' | 'refresh'>();
+  const siteId = useSelector(siteIdOf);
+  const [family, setFamily] = useState<PortfolioSummary>();
+
+  async function fetch(what: 'family' | 'refresh') {
+    const query = { clientId, siteId, productType, transDate: dayText() };
+    const answer = await load(what, home.getFamilyInvestListRequest({ params: query }));
+    if (!answer.ok) return;
+    const portfolio = answer.value.data ?? {};
+    setFamily(portfolio);
+    refreshDashboard(productType, clientId, portfolio);
+  }
+  const open = useEffectEvent(() => void fetch('family'));
+  useEffect(() => open(), []);
+
+  return { family, trouble, loading: waitsFor === 'family', refreshing: waitsFor === 'refresh', refresh: () => void fetch('refresh') };
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(6), paddingBottom: Matrics.ms(30) } });

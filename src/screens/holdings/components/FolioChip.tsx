@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { copyText } from '../../../core/utils/device';
+import { COLORS, Matrics, typography } from '../../../theme';
+import { Text } from '../../../theme/controls/Text';
+import { Touchable } from '../../../theme/controls/Touchable';
+import { useLook } from '../../../theme/useLook';
+
+type FolioChipProps = {
+  folio: string;
+  /** A press copies the number. */
+  copies?: boolean;
+};
+
+/** A folio's number in a frame of its own. */
+export function FolioChip({ folio, copies = false }: FolioChipProps) {
+  const { dark, brand } = useLook();
+  return (
+    <Touchable disabled={!copies} role={copies ? 'button' : 'none'} onPress={() => copyText(folio)} style={styles.chip}>
+      <Text numberOfLines={1} style={[styles.text, { color: dark ? COLORS.GRAY_2 : brand }]}>{folio}</Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    maxWidth: '100%',
+    paddingHorizontal: Matrics.ms(8),
+    paddingVertical: Matrics.ms(2),
+    borderWidth: 1,
+    borderColor: COLORS.GRAY_1,
+    borderRadius: Matrics.ms(10),
+  },
+  text: { fontSize: typography.fontSizes.fs11 },
+});

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import type { SortFilterParams } from '../../core/api/families/portfolioRecords';
+import { currentState } from '../../core/store/current';
+import { clientOnView, siteId } from '../../session/selectors';
+import { dayText } from './periods';
+
+/** Asks for what the client on view holds of a product type, in groups. */
+export const groupQuery = (productType: number, FilterBy: string): SortFilterParams => ({
+  clientId: clientOnView(currentState()) ?? '',
+  balType: 1,
+  productType,
+  ProductIds: '',
+  FolioNos: '',
+  folioId: '',
+  amcId: '',
+  parentCategoryId: '',
+  categoryId: '',
+  businessType: '',
+  dividendReinvetment: true,
+  FilterBy,
+  siteId: siteId(currentState()),
+  active: 1,
+  transDate: dayText(),
+  navDate: dayText(dayjs().subtract(1, 'day')),
+  stampDuty: true,
+});

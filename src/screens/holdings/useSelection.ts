@@ -1,0 +1,54 @@
+import { useMemo, useState } from 'react';
+import type { HoldingRow, SummaryNode } from '../../core/api/families/portfolioRecords';
+import { useLoad } from '../../core/store/useLoad';
+import { home } from '../../state/home/slice';
+import { Popup } from '../../theme/Popup';
+import { groupQuery } from './groupQuery';
+import { select, VIEWS, type Selection, type ViewName } from './views';
+
+const START: Selection = { sort: 'name', view: 'all' };
+const NONE: HoldingRow[] = [];
+
+/** Which of the holdings are shown, and in what order. What is chosen counts once it is applied. */
+export function useSelection(productType: number, holdings: HoldingRow[] = NONE) {
+  const { load, waitsFor } = useLoad<'groups'>();
+  const [chosen, setChosen] = useState(START);
+  const [applied, setApplied] = useState<Selection>();
+  const [groups, setGroups] = useState<SummaryNode[]>([]);
+  const shown = useMemo(() => (applied ? select(holdings, applied) : holdings), [applied, holdings]);
+
+  async function chooseView(view: ViewName) {
+    if (view === chosen.view) return;
+    setChosen({ sort: chosen.sort, view });
+    setGroups([]);
+    if (view === 'all') return;
+    const answer = await load('groups', home.getChildSortOptionsRequest(groupQuery(productType, VIEWS[view].FilterBy)));
+    if (answer.ok) setGroups(answer.value.data?.Result ?? []);
+    else setChosen(({ sort }) => ({ sort, view: 'all' }));
+  }
+
+  /** Tells whether the selection was complete. */
+  function apply() {
+    const missing = chosen.view !== 'all' && !chosen.group ? 'type' : chosen.view === 'asset' && !chosen.subgroup && 'sub type';
+    if (missing) Popup.error(`Select any ${missing}`);
+    else setApplied(chosen);
+    return !missing;
+  }
+
+  function reset() {
+    setChosen(START);
+    setApplied(undefined);
+  }
+
+  return {
+    shown,
+    applied,
+    chosen,
+    choose: (change: Partial<Selection>) => setChosen({ ...chosen, ...change }),
+    chooseView,
+    groups,
+    loading: waitsFor !== undefined,
+    apply,
+    reset,
+  };
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from '../../core/store/hooks';
+import { usePages } from '../../core/store/usePages';
+import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
+import { home } from '../../state/home/slice';
+import { CONST } from '../../theme/constants';
+import { dayText, type Period } from './periods';
+
+/** A client's transactions in one product type: all of them, or those of a period. */
+export function useTransactions(productType: number, sortDirection: string = CONST.DESC) {
+  const clientId = useSelector(clientOnView) ?? '';
+  const siteId = useSelector(siteIdOf);
+  const [period, setPeriod] = useState<Period>();
+  const pageSize = period ? CONST.LIMIT : CONST.DEFAULT_LIMIT;
+
+  const { load, forget, ...pages } = usePages(pageSize, pageIndex =>
+    home.getStockAndMFTransactionListRequest({
+      fromDate: period?.from ?? '01/01/2000',
+      toDate: period?.to ?? dayText(),
+      siteId,
+      clientId,
+      sortDirection,
+      sortColumn: CONST.TRANSACTION_DATE,
+      transactionStatus: 2,
+      categoryType: '',
+      assetType: '',
+      amc: '',
+      productType,
+      pageIndex,
+      pageSize,
+    }),
+  );
+  const reload = useEffectEvent(() => {
+    forget();
+    load();
+  });
+  useEffect(() => reload(), [period?.from, period?.to]);
+
+  return { ...pages, period, setPeriod };
+}

@@ -1,0 +1,50 @@
+import type { HoldingRow, SummaryNode } from '../../core/api/families/portfolioRecords';
+import { i18Key } from '../../i18n';
+import { byNumber } from '../../state/home/lists';
+
+/** What a list can be sorted by: names from A to Z, amounts from the largest down. */
+export const SORTS = {
+  name: { label: i18Key.NAME_FILTER, field: 'ScriptName' },
+  invested: { label: i18Key.INVESTTED_AMT_FILTER, field: 'InvestedCapital' },
+  current: { label: i18Key.CURRENT_VAL_FILTER, field: 'CurrentValue' },
+  gain: { label: i18Key.GAIN_FILTER, field: 'NetPL' },
+  return: { label: i18Key.RETURN_FILTER, field: 'XIRR' },
+} as const;
+export type Sort = keyof typeof SORTS;
+
+const byName = ({ ScriptName: a = '' }: HoldingRow, { ScriptName: b = '' }: HoldingRow) => (a < b ? -1 : Number(a > b));
+
+export function sortHoldings(holdings: readonly HoldingRow[], sort: Sort): HoldingRow[] {
+  const { field } = SORTS[sort];
+  return field === 'ScriptName' ? [...holdings].sort(byName) : byNumber(holdings, row => row[field]);
+}
+
+/** All holdings, or those of one group. `FilterBy` has the back end make the groups, and `name` is the field that names them. */
+export const VIEWS = {
+  all: { label: i18Key.ALL_FILTER },
+  asset: { label: i18Key.BY_ASSET_FILTER, FilterBy: 'AssetWiseProductType', name: 'Category' },
+  category: { label: i18Key.BY_CATEGORY_FILTER, FilterBy: 'Category', name: 'FundClassName' },
+  issuer: { label: i18Key.BY_AMC_FILTER, FilterBy: 'AMC', name: 'AMCNAME' },
+} as const satisfies Record<string, View>;
+export type ViewName = keyof typeof VIEWS;
+type View = { label: string; FilterBy?: string; name?: keyof HoldingRow };
+
+export type Selection = {
+  sort: Sort;
+  view: ViewName;
+  group?: SummaryNode;
+  /** Asset classes have a second level. */
+  subgroup?: SummaryNode;
+};
+
+/** The one client and the one product of a group. */
+const withinProduct = (node: SummaryNode | undefined) => node?.ChildData?.[0]?.ChildData ?? [];
+
+/** The groups within an asset class. Between them lies the product type too. */
+export const subgroupsOf = (group: SummaryNode | undefined): SummaryNode[] => withinProduct(group)[0]?.ChildData ?? [];
+
+/** What a selection leaves of the holdings, in its order. */
+export function select(holdings: readonly HoldingRow[], { sort, view, group, subgroup }: Selection) {
+  const rows = { all: holdings, asset: subgroup?.ChildData ?? [], category: withinProduct(group), issuer: withinProduct(group) }[view];
+  return sortHoldings(rows, sort);
+}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useSelector } from '../../core/store/hooks';
+import { useAsk } from '../../core/store/useAsk';
+import { i18Key, useTranslation } from '../../i18n';
+import { siteId } from '../../session/selectors';
+import type { KCTabCategory } from '../../state/blacklist/knowledgeCentre';
+import { blacklist } from '../../state/blacklist/slice';
+import { Matrics } from '../../theme';
+import { List } from '../../theme/controls/List';
+import { useLook } from '../../theme/useLook';
+import { HorizontalList } from './HorizontalList';
+
+const renderCategory = (category: KCTabCategory) => <HorizontalList category={category} />;
+
+/** The newest items of each category. What was loaded once stays until the list is pulled down. */
+export function KCAll() {
+  const { accent } = useLook();
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const site_id = useSelector(siteId) ?? 0;
+  const categories = useSelector(({ Blacklist }) => Blacklist.KCCategories);
+  const refreshing = useSelector(({ Blacklist }) => Blacklist.isKCALLConentRefreshing);
+  const [nothing, setNothing] = useState<string>();
+
+  async function load(isRefreshing: boolean) {
+    const answer = await ask(blacklist.getAllKCContentsRequest({ params: { site_id }, isRefreshing }));
+    if (!answer.ok) setNothing(answer.message ?? t(i18Key.NO_DATA_FOUND));
+  }
+  useEffect(() => {
+    if (!categories.length) void load(false);
+  }, []);
+
+  if (!categories.length && nothing === undefined) return <ActivityIndicator size="large" color={accent} style={styles.wait} />;
+  return (
+    <List
+      data={categories}
+      renderItem={renderCategory}
+      empty={nothing}
+      refreshing={refreshing}
+      onRefresh={() => void load(true)}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ wait: { flex: 1 }, list: { paddingBottom: Matrics.ms(30) } });

@@ -1,0 +1,6 @@
+export type BlogBodyProps = {
+  /** As the editors wrote it. */
+  html: string;
+  /** It can be read. */
+  onLoad: () => void;
+};

@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { HoldingRow } from '../../core/api/families/portfolioRecords';
+import { navigate } from '../../core/navigation/Navigation';
+import { useAmountText } from '../../core/utils/useAmountText';
+import { i18Key, useTranslation } from '../../i18n';
+import { COLORS, Matrics, typography } from '../../theme';
+import { Text } from '../../theme/controls/Text';
+import { AssetCard } from '../holdings/components/AssetCard';
+import { FolioChip } from '../holdings/components/FolioChip';
+import { FundFigures } from './FundFigures';
+import { FundLogo } from '../holdings/components/FundLogo';
+import { shortSchemeName } from './schemeName';
+
+export const FUND_HEIGHT = Matrics.ms(182);
+
+/** What a client holds of one scheme in one folio. */
+export const MyFundItem = memo(function MyFundItem({ item }: { item: HoldingRow }) {
+  return (
+    <AssetCard
+      name={shortSchemeName(item.ScriptName)}
+      logo={<FundLogo code={item.Code} size={Matrics.ms(38)} />}
+      chip={<FolioLine {...item} />}
+      height={FUND_HEIGHT}
+      onPress={() => navigate('MFDetails', { DATA: item })}>
+      <FundFigures of={item} />
+    </AssetCard>
+  );
+});
+
+/** The folio, and the SIP that runs into it. */
+function FolioLine({ FolioNo, SIP, SIPStatus }: HoldingRow) {
+  const { t } = useTranslation();
+  const plainText = useAmountText({ exact: true, sign: '' });
+  const sip = [Number(SIP) > 0 && `${t(i18Key.SIP)} : ${plainText(SIP)}`, SIPStatus].filter(Boolean).join('  ');
+  return (
+    <View style={styles.line}>
+      {FolioNo ? <FolioChip folio={FolioNo} copies /> : null}
+      {sip !== '' && <Text numberOfLines={1} style={styles.sip}>{sip}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8), pointerEvents: 'box-none' },
+  sip: { flexShrink: 1, color: COLORS.GREEN, fontFamily: typography.fontFamily.GoogleSans.Bold, fontSize: typography.fontSizes.fs11 },
+});

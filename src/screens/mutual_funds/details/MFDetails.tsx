@@ -1,0 +1,49 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
+import { pop } from '../../../core/navigation/Navigation';
+import { CONST, Matrics } from '../../../theme';
+import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { RootView } from '../../../theme/controls/RootView';
+import { DayChange } from '../../holding_details/DayChange';
+import { GraphCard } from '../../holding_details/GraphCard';
+import { useHoldingGraph } from '../../holding_details/useHoldingGraph';
+import { useHoldingTransactions } from '../../holding_details/useHoldingTransactions';
+import { FolioChip } from '../../holdings/components/FolioChip';
+import { SchemeTitle } from '../SchemeTitle';
+import { HoldingSheet } from './HoldingSheet';
+import { OrderButtons } from './OrderButtons';
+import { SummaryCard } from './SummaryCard';
+import { useHoldingPage } from './useHoldingPage';
+
+/** One scheme in one folio: what it is worth, its course, and the orders for it. */
+export function MFDetails() {
+  const { DATA: holding } = useRoute().params as { DATA: HoldingRow };
+  const [canScroll, setCanScroll] = useState(true);
+  const graph = useHoldingGraph(holding);
+  // The order screens read in the store to which portfolio they belong.
+  const transactions = useHoldingTransactions(holding, CONST.PRODUCT_TYPES.MUTUAL_FUND, CONST.LIMIT);
+  useHoldingPage(holding);
+
+  return (
+    <RootView>
+      <DefaultHeader handleBack={() => pop()} />
+      <ScrollView scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <SchemeTitle selectable code={holding.Code} name={holding.ScriptName ?? ''}>
+          {holding.FolioNo ? <FolioChip folio={holding.FolioNo} copies /> : null}
+        </SchemeTitle>
+        <DayChange {...holding} />
+        <SummaryCard holding={holding} />
+        <OrderButtons holding={holding} />
+        <GraphCard {...graph} onHold={held => setCanScroll(!held)} />
+      </ScrollView>
+      <HoldingSheet holding={holding} transactions={transactions} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The sheet's tabs lie over the foot of the page.
+  page: { gap: Matrics.ms(14), padding: Matrics.ms(14), paddingBottom: Matrics.ms(120) },
+});

@@ -1,0 +1,54 @@
+import { useRoute } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { FlatList, Keyboard, StyleSheet } from 'react-native';
+import { pop } from '../../../core/navigation/Navigation';
+import { rowKey } from '../../../core/utils/rowKey';
+import { Matrics } from '../../../theme';
+import { EmptyList } from '../../../theme/controls/EmptyList';
+import { RootView } from '../../../theme/controls/RootView';
+import { Touchable } from '../../../theme/controls/Touchable';
+import { useLook } from '../../../theme/useLook';
+import { SchemeTitle } from '../SchemeTitle';
+import { saysAll } from './saysAll';
+import { SearchHeader } from './SearchHeader';
+import type { ProductListRow } from './useInvest';
+
+export type SchemeSearchParams = { schemeList?: readonly ProductListRow[]; onSchemeSelection?: (scheme: ProductListRow) => void };
+
+/** Narrows the schemes on offer as the client types. It stays open under the page of the scheme that he picks. */
+export function SchemeSearch() {
+  const { schemeList = [], onSchemeSelection } = (useRoute().params ?? {}) as SchemeSearchParams;
+  const { theme } = useLook();
+  const [typed, setTyped] = useState('');
+  const schemes = useMemo(() => {
+    const words = typed.trim();
+    return words ? schemeList.filter(({ label }) => label && saysAll(words, label)) : schemeList;
+  }, [schemeList, typed]);
+
+  const pick = (scheme: ProductListRow) => {
+    Keyboard.dismiss();
+    onSchemeSelection?.(scheme);
+  };
+
+  return (
+    <RootView>
+      <SearchHeader typed={typed} onType={setTyped} onBack={() => pop()} />
+      <FlatList
+        data={schemes}
+        keyExtractor={rowKey}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        ListEmptyComponent={<EmptyList message="No scheme found" />}
+        renderItem={({ item }) => (
+          <Touchable onPress={() => pick(item)} style={[styles.row, { borderColor: theme.borderColor }]}>
+            <SchemeTitle code={item.Code} name={item.label} />
+          </Touchable>
+        )}
+      />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Matrics.ms(16), paddingVertical: Matrics.ms(10), borderBottomWidth: 1 },
+});

@@ -1,0 +1,56 @@
+import type { Id } from '../../core/api/endpoint';
+import type { HoldingRow } from '../../core/api/families/portfolioRecords';
+import { navigate } from '../../core/navigation/Navigation';
+
+/** What an order screen is told of the scheme: by the page of a holding, or by the one of a fund that is new to the client. */
+export type BuyMFInfo = {
+  /** The scheme's product id. */
+  ID?: Id;
+  Name?: string;
+  /** "" for a folio of its own. */
+  folioNumber?: string;
+  RiskId?: Id;
+  /** The fund house's logo code. */
+  scriptImage?: string | null;
+  AmcId?: Id;
+  /** Absent when the order screen is to ask for the trading account. */
+  exchangeId?: Id;
+  selectedUccId?: Id;
+  CurrentUnits?: number;
+  CurrentValue?: number;
+  /** The order stays in the folio, and in the portfolio that the folio belongs to. */
+  isExistingScheme?: boolean;
+  FSCBI_IndianRiskLevel?: string;
+  /** "Y", "N", or null for a growth scheme. */
+  dividentReinvestment?: string | null;
+  existingPortFolio?: Id;
+};
+
+export const infoOfHolding = (holding: HoldingRow): BuyMFInfo => ({
+  ID: holding.ScriptId,
+  Name: holding.ScriptName,
+  folioNumber: holding.FolioNo,
+  RiskId: holding.RiskId,
+  scriptImage: holding.Code,
+  AmcId: holding.AMCId,
+  exchangeId: holding.exchangeId,
+  selectedUccId: holding.selectedUccId,
+  CurrentUnits: holding.CurrentUnits,
+  CurrentValue: holding.CurrentValue,
+  isExistingScheme: true,
+  FSCBI_IndianRiskLevel: holding.FSCBI_IndianRiskLevel,
+});
+
+const SCREENS = {
+  BUY: { route: 'PurchaseMF', buySaleType: 'Buy' },
+  SIP: { route: 'SipMF', buySaleType: 'sip' },
+  SELL: { route: 'SaleMF', buySaleType: 'Sale' },
+  SwitchMF: { route: 'SwitchMF', buySaleType: undefined },
+} as const;
+export type OrderType = keyof typeof SCREENS;
+
+/** Opens the order screen of a kind of order. */
+export function openOrder(orderType: OrderType, buyMFInfo: BuyMFInfo) {
+  const { route, buySaleType } = SCREENS[orderType];
+  navigate(route, { buyMFInfo, orderType, buySaleType, tradeFlag: 'M' });
+}

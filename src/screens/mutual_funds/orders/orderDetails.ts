@@ -1,0 +1,21 @@
+import { IMAGES_PATH } from '../../../core/api/addresses';
+import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
+import { IMAGES } from '../../../theme/images';
+
+/** What the page of an order is opened with. */
+export type OrderDetailsParams = {
+  orderData: TradeOrderRow & { ProductType?: string };
+  Name: string;
+  /** Address of the fund house's logo. */
+  Logo?: string | null;
+  /** In its place, a picture of the app. */
+  Icon?: number;
+  UsedByCFD?: true;
+};
+
+export function orderDetails(order: TradeOrderRow, UsedByCFD = false): OrderDetailsParams {
+  const Name = order.SecurityName ?? '';
+  return UsedByCFD
+    ? { orderData: { ...order, ProductType: 'Fixed Deposit' }, Name, Icon: IMAGES.Shriram_Logo, UsedByCFD }
+    : { orderData: order, Name, Logo: order.Logo == null ? null : `${IMAGES_PATH.STOCK_IMAGE}${order.Logo}.png` };
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { recordOf } from '../../../core/store/fields';
+import { useSelector } from '../../../core/store/hooks';
+import { Matrics } from '../../../theme';
+import type { BuyMFInfo } from '../openOrder';
+import { OrderRow } from '../OrderRow';
+import type { FundSummary } from './fundResearch';
+import type { MfInvestDetailsParams } from './MfInvestDetails';
+
+/** The first order for a scheme: once or every month. Only for clients who may trade. */
+export function FundOrderButtons({ params, fund }: { params: MfInvestDetailsParams; fund?: FundSummary }) {
+  const mayTrade = useSelector(({ Home }) => recordOf(Home.clientProfileInfo)?.ClientProfileDetail?.IsTradeAllow);
+  if (!mayTrade) return null;
+  return (
+    <View style={styles.foot}>
+      <OrderRow orders={['BUY', 'SIP']} refused={fund?.allowsSip ? [] : ['SIP']} info={infoOfFund(params, fund)} />
+    </View>
+  );
+}
+
+/** What the order screen is told of a scheme that the client may not hold yet. */
+const infoOfFund = ({ MfInfo, ...params }: MfInvestDetailsParams, fund: FundSummary | undefined): BuyMFInfo => ({
+  ID: MfInfo?.value,
+  Name: fund?.name,
+  folioNumber: '',
+  RiskId: fund?.riskMeter,
+  scriptImage: fund?.logoCode ?? null,
+  AmcId: fund?.houseId,
+  exchangeId: params.exchangeId ?? undefined,
+  selectedUccId: params.selectedUccId,
+  CurrentUnits: MfInfo?.CurrentUnits ?? 0,
+  CurrentValue: MfInfo?.CurrentValue ?? 0,
+  dividentReinvestment: params.dividentReinvestment,
+  existingPortFolio: params.selectedPortfolioId,
+});
+
+const styles = StyleSheet.create({ foot: { padding: Matrics.ms(14) } });

@@ -1,0 +1,57 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef, useState, type ComponentRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Id } from '../../../core/api/endpoint';
+import { pop } from '../../../core/navigation/Navigation';
+import { Matrics } from '../../../theme';
+import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { RootView } from '../../../theme/controls/RootView';
+import { FundOrderButtons } from './FundOrderButtons';
+import { ResearchPage } from './ResearchPage';
+import { useFundResearch } from './useFundResearch';
+
+/** What the page of a scheme is opened with. */
+export type MfInvestDetailsParams = {
+  /** `value` is the scheme's product id. */
+  MfInfo?: { value?: Id; CurrentUnits?: number; CurrentValue?: number };
+  selectedUccId?: Id;
+  exchangeId?: Id | null;
+  selectedPortfolioId?: Id;
+  dividentReinvestment?: string | null;
+  /** It is drawn inside another page, which has a head, a scroll and orders of its own. */
+  isCompoenet?: boolean;
+};
+
+type MfInvestDetailsProps = { /** Given by the page around it, else by the route. */ params?: MfInvestDetailsParams; onTouchChart?: (canScroll: boolean) => void };
+
+/** All that is known of a scheme, and the way to buy it. */
+export function MfInvestDetails({ params: given, onTouchChart }: MfInvestDetailsProps) {
+  const route = useRoute();
+  const params = given ?? (route.params as MfInvestDetailsParams | undefined) ?? {};
+  const { research, trouble } = useFundResearch(params.MfInfo?.value ?? '');
+  const [canScroll, setCanScroll] = useState(true);
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const offset = useRef(0);
+  const scrollUp = (distance: number) => scroll.current?.scrollTo({ y: offset.current - distance, animated: false });
+
+  if (params.isCompoenet) return <ResearchPage {...{ params, research, trouble }} onTouchChart={onTouchChart} />;
+  return (
+    <RootView>
+      <DefaultHeader handleBack={() => pop()} />
+      <ScrollView
+        ref={scroll}
+        onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y)}
+        scrollEventThrottle={16}
+        scrollEnabled={canScroll}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.end}>
+        <ResearchPage {...{ params, research, trouble }} onTouchChart={setCanScroll} scrollUp={scrollUp} />
+      </ScrollView>
+      {research && <FundOrderButtons params={params} fund={research.fund} />}
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({ end: { paddingBottom: Matrics.ms(16) } });

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { SIPReportRow } from '../../../core/api/families/reportRecords';
+import type { Id } from '../../../core/api/endpoint';
+import { currentState } from '../../../core/store/current';
+import { useLoad } from '../../../core/store/useLoad';
+import { siteId } from '../../../session/selectors';
+import { home } from '../../../state/home/slice';
+import { totalAmount } from './sipMembers';
+
+export type SipDetailsParams = {
+  /** Whose SIPs to ask for, several joined by commas; else those of the selected members. */
+  ClientId?: Id;
+  /** One row for each member, in place of one for each SIP. */
+  showListOfMembers?: boolean;
+  /** SIPs that are known already. */
+  sipDetailsList?: SIPReportRow[];
+};
+
+const sipQuery = (ClientId: Id) => ({
+  AmcId: null,
+  CategoryId: null,
+  ClientId,
+  FilterBy: 'SIP',
+  FilterType: 1,
+  FromDate: null,
+  FundId: null,
+  GroupBy: 'folio',
+  Mode: 'currentlyrunning',
+  ProductId: null,
+  ProductOwnerId: null,
+  RegistrarId: null,
+  SiteId: siteId(currentState()),
+  SiteMemberId: null,
+  SubCategoryId: null,
+  ToDate: null,
+  Type: 0,
+});
+
+/** The SIPs that run, with what they come to. Absent until they are known; `trouble` tells why they are not. */
+export function useSips(given: SipDetailsParams | undefined) {
+  const { load, trouble } = useLoad<'sips'>();
+  const known = given?.sipDetailsList ?? [];
+  const isAsked = known.length === 0 && (!given || given.ClientId != null);
+  const [sips, setSips] = useState(isAsked ? undefined : { rows: known, total: totalAmount(known) });
+
+  const open = useEffectEvent(async () => {
+    const ClientId = given?.ClientId ?? currentState().Auth.selectedMembers.join();
+    const answer = await load('sips', home.getSIPDetailsListRequest({ params: sipQuery(ClientId) }));
+    if (!answer.ok) return;
+    const { SIPDetailList = [], SIPDetailReportTotal } = answer.value;
+    setSips({ rows: SIPDetailList, total: SIPDetailReportTotal?.Amount ?? 0 });
+  });
+  useEffect(() => {
+    if (isAsked) void open();
+  }, []);
+
+  return { sips, trouble };
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import type { HoldingRow } from '../../core/api/families/portfolioRecords';
+import { home } from '../../state/home/slice';
+import { CONST } from '../../theme/constants';
+import { useHoldings } from '../holdings/useHoldings';
+import type { FundList } from './SortAndFilterSheet';
+
+const FUNDS = { type: CONST.PRODUCT_TYPES.MUTUAL_FUND, getList: home.getMFListRequest };
+const NONE: HoldingRow[] = [];
+
+/** The client's funds, as he has them sorted or grouped. */
+export function useFunds() {
+  const held = useHoldings(FUNDS);
+  const holdings = held.holdings ?? NONE;
+  const [arranged, setArranged] = useState<{ holdings: HoldingRow[]; list: FundList }>();
+  // Funds that are asked anew come as the back end has them.
+  const list: FundList = arranged?.holdings === holdings ? arranged.list : { rows: holdings };
+
+  return {
+    ...held,
+    holdings,
+    isKnown: held.holdings !== undefined,
+    list,
+    arrange: (next: FundList) => setArranged({ holdings, list: next }),
+  };
+}

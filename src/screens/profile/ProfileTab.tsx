@@ -1,0 +1,3 @@
+import { MyProfileComponent } from './MyProfileComponent';
+
+export const ProfileTab = () => <MyProfileComponent />;

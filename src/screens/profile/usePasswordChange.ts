@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { goBack } from '../../core/navigation/Navigation';
+import { currentState, dispatch } from '../../core/store/current';
+import { useAsk } from '../../core/store/useAsk';
+import { i18Key, useTranslation } from '../../i18n';
+import { loginUser } from '../../session/selectors';
+import { session } from '../../session/slice';
+import { Popup } from '../../theme/Popup';
+import { passwordFault, type PasswordChange } from './passwordFault';
+import { resetNavigationAndStore } from './resetNavigationAndStore';
+
+/** The form of a new password. `isForced`: the old one has expired, and there is no way around a new one but out. */
+export function usePasswordChange(isForced: boolean) {
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const [typed, setTyped] = useState<PasswordChange>({ old: '', chosen: '', repeated: '' });
+  const [waiting, setWaiting] = useState(false);
+
+  const leave = () => void (isForced ? resetNavigationAndStore() : goBack());
+
+  async function submit() {
+    dispatch(session.setIsCommonLoading()); // the dashboard had hidden every loader
+    const fault = passwordFault(typed);
+    if (fault) return Popup.error(t(fault));
+    setWaiting(true);
+    const { old: oldpassword, chosen: password } = typed;
+    const changed = await ask(session.resetPasswordRequest({ id: loginUser(currentState())?.UserId, oldpassword, password, usertype: 'c' }));
+    setWaiting(false);
+    if (!changed.ok) return changed.reason || Popup.error(changed.message);
+
+    // The session renews itself with the stored credentials.
+    const credentials = currentState().Auth.userIdPassword;
+    if (credentials) dispatch(session.storeUserPassword({ ...credentials, password }));
+    Popup.success(t(i18Key.RESET_PASSWORD_SUCCESS));
+    return leave();
+  }
+
+  return {
+    typed,
+    type: (field: keyof PasswordChange) => (text: string) => setTyped(before => ({ ...before, [field]: text.replaceAll(' ', '') })),
+    waiting,
+    submit,
+    leave,
+  };
+}
