@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { expect, stored, test, withBiometrics } from './fixtures.ts';
+
+const PASSWORD = 'Tavrio@123';
+const dashboard = (page: Page) => page.getByRole('tab', { name: 'Home' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a client signs in once, and after a restart a finger lets him in; the browser keeps no readable secret', async ({ page, backEnd, signIn }) => {
+  const recognise = await withBiometrics(page);
+  await signIn('short');
+  await expect(dashboard(page)).toBeVisible();
+  await expect.poll(async () => (await stored(page)).length).toBeGreaterThan(1000);
+  await page.waitForTimeout(1000); // changes are written late
+  const kept = await stored(page);
+  for (const secret of [PASSWORD, ...backEnd.data.tokens.keys()]) expect(kept).not.toContain(secret);
+
+  backEnd.expire(); // the token is renewed with the credentials that the device keeps
+  await page.waitForTimeout(5000);
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+
+  await recognise(false);
+  await page.reload();
+  await expect(button(page, 'Log In')).toBeVisible();
+  await expect(page.getByLabel('User Id/Email Id')).toHaveValue('short');
+  await expect(page.getByLabel('Password', { exact: true })).toHaveValue('');
+});
+
+test('without a sensor a restart signs out, and the client signs in again', async ({ page, signIn }) => {
+  await signIn();
+  await expect(dashboard(page)).toBeVisible();
+  await signIn();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test('the head of a family chooses whom to sign in as', async ({ page, backEnd, signIn }) => {
+  await signIn('meera@example.com');
+  await page.getByRole('combobox').click();
+  await page.getByText('HW0102_Rohan Kulkarni_******').click();
+  await button(page, 'Continue').click();
+  await expect(dashboard(page)).toBeVisible();
+  expect(backEnd.requests.find(({ path }) => path.endsWith('LogUserLoginDetails'))?.body).toMatchObject({ UserId: 101 });
+  expect([...backEnd.data.tokens.values()].at(-1)?.clientId).toBe(102);
+});
+
+const refusals: [userId: string, password: string, message: string][] = [
+  ['asha', 'wrong', 'Invalid_grant, Invalid UserId or password'],
+  ['locked', PASSWORD, 'Your account is locked.'],
+  ['inactive', PASSWORD, 'Your account is Inactive. Please contact your support.'],
+];
+for (const [userId, password, message] of refusals) {
+  test(`"${message}", and then the form works`, async ({ page, signIn }) => {
+    await signIn(userId, password);
+    await expect(page.getByText(message)).toBeVisible();
+    if (password !== PASSWORD) await button(page, 'OK').click();
+    await page.getByLabel('User Id/Email Id').fill('ra vi@example.com');
+    await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+    await page.getByLabel('Password', { exact: true }).press('Enter');
+    await expect(dashboard(page)).toBeVisible();
+  });
+}
+
+test('maintenance or no network in the middle of a sign-in leaves a form that can be used again', async ({ page, context, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/Account/SwitchUserLogin', status: 503 });
+  await signIn();
+  await expect(page.getByText('We are under maintenance. We will be back soon.')).toBeVisible();
+  await expect(page.getByRole('status')).toHaveCount(0);
+
+  await context.setOffline(true);
+  await button(page, 'Log In').click();
+  await expect(page.getByText('Please check your internet')).toBeVisible();
+
+  await context.setOffline(false);
+  await button(page, 'Log In').click();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test('a new client proves his number, and account opening takes over with what he typed', async ({ page, backEnd }) => {
+  await page.goto('/');
+  await button(page, 'Sign Up').click();
+  const field = (name: string) => page.getByRole('textbox', { name });
+  await field('First Name').fill('Nila');
+  await field('Last Name').fill('Iyer');
+  await field('Enter Email-ID').fill('nila@example.com');
+  await field('Enter Mobile Number').fill('98765 43210'.replace(' ', ''));
+  await expect(page.getByText('OTP has been sent successfully to your mobile number')).toBeVisible();
+  await expect(page.getByText(/Resend OTP in 00:5\d/)).toBeVisible();
+  await field('Enter OTP').fill('000000');
+  await button(page, 'Sign Up').click();
+  await expect(page.getByText('The OTP is not right.')).toBeVisible();
+  await field('Enter OTP').fill('123456');
+  await button(page, 'Sign Up').click();
+  await expect(page.getByText('OTP verified successfully')).toBeVisible();
+  expect(backEnd.requests.find(({ path }) => path.endsWith('GetOTP'))?.query).toEqual({ PhoneNumber: '9876543210', SiteId: '388', Email: '' });
+});
+
+test('a forgotten password: the next steps come by mail', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Forgot Password?').click();
+  const email = page.getByRole('textbox', { name: 'Email ID', exact: true });
+  await email.fill('nobody@example.com');
+  await button(page, 'Send').click();
+  await expect(page.getByText('This email is not registered with us.')).toBeVisible();
+  await expect(email).toHaveValue('');
+  await email.fill('asha@example.com');
+  await button(page, 'Send').click();
+  await expect(page.getByText('We have sent you an email with the next steps.')).toBeVisible();
+  await expect(button(page, 'Log In')).toBeVisible();
+});
