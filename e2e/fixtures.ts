@@ -60,12 +60,12 @@ export const amounts = async (texts: Locator) =>
   (await texts.allInnerTexts()).map(text => Number(/₹(-?[\d,]+)/.exec(text)?.[1].replaceAll(',', '') ?? 0));
 export const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 
-/** Pulls a page or a list down by its top, as a finger does. */
-export async function pull(page: Page, from = 120) {
+/** Pulls a page or a list down by its top, as a finger does; up when `way` is negative. */
+export async function pull(page: Page, from = 120, way = 200) {
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     browser.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
   await touch('touchStart', from);
-  for (let y = from + 20; y <= from + 200; y += 20) await touch('touchMove', y);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', from + (way * step) / 10);
   await touch('touchEnd');
 }

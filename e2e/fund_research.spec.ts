@@ -23,7 +23,8 @@ test('reads about a fund: its returns, what it holds, who manages it, and orders
   // The line of a year ends at the year's return.
   const year = Number.parseFloat(await page.getByText(/% 1Y Return/).innerText());
   await choose(page, '1Y');
-  await expect.poll(async () => Math.abs(Number.parseFloat((await chart.getAttribute('aria-valuetext'))!.split(', ')[1]) - year)).toBeLessThan(0.5);
+  const end = async () => Number.parseFloat((await chart.getAttribute('aria-valuetext'))!.split(', ')[1]);
+  await expect.poll(async () => Math.abs((await end()) - year)).toBeLessThan(0.5);
 
   // Returns that fail to come are not named as if they were on the chart.
   backEnd.next({ path: 'Api/MorningStar/GetTraillingReturn', status: 500 });
@@ -32,10 +33,10 @@ test('reads about a fund: its returns, what it holds, who manages it, and orders
   await expect(chart).toBeVisible();
 
   await button(page, 'Allocation and Holding').click();
-  const shares = page.getByText(/^\d\.?\d?%$/);
-  await expect(shares.filter({ hasText: '8.4%' })).toBeVisible();
+  const companies = page.getByText(/ Ltd$/);
+  await expect(companies.first()).toHaveText('Coral Coast Bank Ltd');
   await button(page, 'Sort by assets').click();
-  expect((await page.getByText(/ Ltd$/).allInnerTexts())[0]).toBe('Orchard Retail Ltd');
+  await expect(companies.first()).toHaveText('Orchard Retail Ltd');
   await choose(page, 'Debt & Cash');
   await expect(page.getByText('Government of India 2033')).toBeVisible();
 
@@ -47,7 +48,9 @@ test('reads about a fund: its returns, what it holds, who manages it, and orders
   await button(page, 'Back').click();
 
   await button(page, 'BUY').click();
-  await expect(page.getByText('PurchaseMF').last()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Purchase' })).toBeVisible();
+  await expect(page.getByText(/Wealth Creation/).last()).toBeVisible();
+  await expect(page.getByText(/HW0201B/).last()).toBeVisible();
 });
 
 test('calculates with the returns of the fund, and keeps its snapshot', async ({ page, signIn }) => {

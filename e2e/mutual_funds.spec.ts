@@ -110,7 +110,7 @@ test('a holding that can be sold opens the order screen, and its sheet the trans
   await button(page, /^MF/).click();
   await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
   await button(page, 'SELL').click();
-  await expect(page.getByText('SaleMF').first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'SELL' })).toBeVisible();
   await button(page, 'Back').last().click();
 
   await tab(page, 'Transactions').last().click();

@@ -1,11 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, openAsFamily, sum, test } from './fixtures.ts';
+import { expect, openAsFamily, pull, sum, test } from './fixtures.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 /** "Meera Kulkarni, 20.40%": every row tells its share. */
 const rows = (within: Page | Locator) => within.getByRole('button', { name: /, -?\d+\.\d\d%$/ });
 const row = (within: Page | Locator, name: string) => within.getByRole('button', { name: new RegExp(`^${name}, `) });
-const level = (page: Page, title: string) => page.getByRole('dialog', { name: title });
+const sheet = (page: Page) => page.getByRole('dialog');
+const heading = (page: Page, name: string) => sheet(page).getByRole('heading', { name });
 
 const shares = (within: Page | Locator) =>
   rows(within).evaluateAll(found => found.map(one => Number(/(-?[\d.]+)%$/.exec(one.getAttribute('aria-label')!)![1])));
@@ -22,13 +23,13 @@ test('every way of dividing the investments is complete, and so is each level do
   }
 
   await row(page, 'Meera Kulkarni').click();
-  await expectWhole(level(page, 'Meera Kulkarni'));
-  await row(level(page, 'Meera Kulkarni'), 'Mutual Funds').click();
-  const funds = level(page, 'Mutual Funds');
-  await expectWhole(funds);
-  const fund = (await rows(funds).first().getAttribute('aria-label'))!.split(', ')[0];
-  await rows(funds).first().click();
-  await expect(funds).toHaveCount(0);
+  await expectWhole(sheet(page));
+  await row(sheet(page), 'Mutual Funds').click();
+  await expect(heading(page, 'Mutual Funds')).toBeVisible();
+  await expectWhole(sheet(page));
+  const fund = (await rows(sheet(page)).first().getAttribute('aria-label'))!.split(', ')[0];
+  await rows(sheet(page)).first().click();
+  await expect(sheet(page)).toHaveCount(0);
   await expect(page.getByText(fund).last()).toBeVisible();
   await expect(tab(page, 'Family')).toBeHidden(); // the fund's own page covers the dashboard
 });
@@ -36,22 +37,26 @@ test('every way of dividing the investments is complete, and so is each level do
 test('the way back leads through the levels, and each is as it was left', async ({ page, signIn }) => {
   await openAsFamily(page, signIn);
   await row(page, 'Meera Kulkarni').click();
-  const products = level(page, 'Meera Kulkarni');
-  await expect(rows(products).nth(3)).toBeVisible();
-  const names = () => rows(products).evaluateAll(found => found.map(one => one.getAttribute('aria-label')!.split(', ')[0]));
+  await expect(rows(sheet(page)).nth(3)).toBeVisible();
+  const names = () => rows(sheet(page)).evaluateAll(found => found.map(one => one.getAttribute('aria-label')!.split(', ')[0]));
 
-  await products.getByText('Product Type').click();
-  await products.getByText('Product Type').click();
+  await sheet(page).getByText('Product Type').click();
+  await sheet(page).getByText('Product Type').click();
   const sorted = [...(await names())].sort((a, b) => a.localeCompare(b));
   await expect.poll(names).toEqual(sorted);
 
-  await row(products, 'Mutual Funds').click();
-  await expect(level(page, 'Mutual Funds').getByText('Schemes')).toBeVisible();
+  await row(sheet(page), 'Mutual Funds').click();
+  const schemes = sheet(page).getByText('Schemes');
+  await expect(schemes).toBeInViewport();
+  const { y } = (await schemes.boundingBox())!;
+  await pull(page, 750, -300); // a drag on this level's list draws the sheet up
+  await expect.poll(async () => (await schemes.boundingBox())!.y).toBeLessThan(y - 100);
+
   await page.keyboard.press('Escape');
-  await expect(products).toBeVisible();
-  expect(await names()).toEqual(sorted);
-  await products.getByRole('button', { name: 'Back', exact: true }).click();
-  await expect(products).toHaveCount(0);
+  await expect(heading(page, 'Meera Kulkarni')).toBeInViewport();
+  await expect.poll(names).toEqual(sorted);
+  await sheet(page).getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(sheet(page)).toHaveCount(0);
   await expect(tab(page, 'Family')).toBeVisible();
 });
 
@@ -65,17 +70,18 @@ test('a goal opens when its holdings are there, unless the client has gone on', 
   await goal.click();
   await tab(page, 'Family').click();
   await page.waitForTimeout(1500);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(sheet(page)).toHaveCount(0);
 
   await tab(page, 'Portfolio').click();
   backEnd.next({ ...slow, status: 500 });
   await goal.click();
   await expect(page.getByRole('progressbar')).toHaveCount(1);
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(sheet(page)).toHaveCount(0);
 
   await goal.click();
-  await expectWhole(level(page, 'Retirement - (Rohan Kulkarni)'));
+  await expect(heading(page, 'Retirement - (Rohan Kulkarni)')).toBeVisible();
+  await expectWhole(sheet(page));
 });
 
 test("other members' rows are gone with them, also those that come late", async ({ page, backEnd, signIn }) => {

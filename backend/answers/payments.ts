@@ -3,7 +3,7 @@ import { localTime } from '../data/orders.ts';
 import type { Mandate } from '../data/trading.ts';
 import { page } from '../pages.ts';
 
-const EXCHANGES = ['', 'BSE', 'NSE', 'MF Utility'];
+const EXCHANGES = ['', 'BSE', 'NSE', 'MFU'];
 
 const withBank = ({ data }: Ask, mandate: Mandate) => {
   const bank = data.bankAccounts.find(({ ID }) => ID === mandate.BankId);

@@ -29,7 +29,7 @@ const transactions = ({ row, position: { security, trades } }: Holding): Transac
     ID: (row.FolioID ?? 0) * 1000 + index,
     InvestmentName: row.ScriptName, TransactionType: type, TransactionDate: inDays(-days), Amount: amount,
     Units: security.interest && row.CurrentUnits === 1 ? 1 : Math.abs(units),
-    UnitPricePerUnit: (RATED.includes(security.type) && security.interest) || Math.round((amount / Math.abs(units || 1)) * 10_000) / 10_000,
+    UnitPricePerUnit: (RATED.includes(security.type) && security.interest) || (units && Math.round((amount / Math.abs(units)) * 10_000) / 10_000),
     MaturityDate: row.MaturityDate, InvestmentPeriod: security.matures ? Math.round((days + security.matures) / YEAR) : null,
     Folio: row.FolioNo || null, ISIN: row.ISIN, Code: row.Code, PortfolioName: null,
   }));

@@ -13,7 +13,8 @@ const DAY = 86_400_000;
 
 /** What the fund has returned since the first day, every few days. */
 function returnsBetween(scheme: Scheme, start: string, end: string) {
-  const daysBefore = (date: string, otherwise: number) => (Date.parse(date) ? Math.floor((Date.now() - Date.parse(date)) / DAY) : otherwise);
+  const daysBefore = (date: string, otherwise: number) =>
+    Date.parse(date) ? Math.floor((Date.now() - Date.parse(date)) / DAY) : otherwise;
   const [from, to] = [daysBefore(start, 182), daysBefore(end, 0)];
   const step = Math.max(1, Math.round((from - to) / 120));
   const days = Array.from({ length: Math.max(1, Math.ceil((from - to) / step)) }, (_, index) => from - index * step);

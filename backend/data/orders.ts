@@ -86,7 +86,7 @@ const monthly = (SIPDay: number, MandateNumber: string): Partial<Order> => ({
 
 /** Trading account, days ago, the state of the payment, the order itself. */
 const PAST: [account: number, days: number, paid: number | null, line: Line][] = [
-  [1011, 1, 2, { productId: 1021, transaction: 'Purchase', amount: 25000, status: 'Pending' }],
+  [1012, 1, 2, { productId: 1021, transaction: 'Purchase', amount: 25000, status: 'Pending' }],
   [1011, 12, 1, { productId: 1011, transaction: 'Purchase', amount: 50000, folio: '410101/22' }],
   [2011, 20, 1, { productId: 1241, transaction: 'Purchase', amount: 20000 }],
   [1012, 27, 0, { productId: 1181, transaction: 'Purchase', amount: 15000, status: 'Failed' }],

@@ -12,7 +12,8 @@ export function growth({ ID }: Scheme, from: number, to = 0) {
 }
 
 /** A scheme's yearly returns over one, three and five years. */
-export const yearlyReturns = (scheme: Scheme) => YEARS.map(years => round(((1 + growth(scheme, 365 * years) / 100) ** (1 / years) - 1) * 100));
+export const yearlyReturns = (scheme: Scheme) =>
+  YEARS.map(years => round(((1 + growth(scheme, 365 * years) / 100) ** (1 / years) - 1) * 100));
 
 /** The same for somebody who paid in every month. */
 export const sipReturns = ({ ID }: Scheme) =>

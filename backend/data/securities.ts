@@ -101,7 +101,8 @@ const WAVES = [[0.6, 41], [0.18, 13.7], [0.08, 5.3], [0.05, 2.3], [0.04, 1.1]] a
 
 /** What a unit was worth some days ago. It grows steadily, and strays a little on the way. */
 export function priceOf({ ID, price, growth, swing }: Security, days: number) {
-  const wave = (day: number) => 1 + swing * WAVES.reduce((sum, [height, length], at) => sum + height * Math.sin(day / length + (at + 1) * ID), 0);
+  const wave = (day: number) =>
+    1 + swing * WAVES.reduce((sum, [height, length], at) => sum + height * Math.sin(day / length + (at + 1) * ID), 0);
   return (price * (1 + growth / 100) ** (-days / 365) * wave(days)) / wave(0);
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../i18n';
 import { COLORS, Matrics, typography } from '../theme';
@@ -11,8 +11,10 @@ import { countries, flagOf, type Country } from './countries';
 
 const LETTERS = [...new Set(countries.map(({ name }) => name.normalize('NFD')[0]))];
 
+type CountryPickerProps = { country: Country; onSelect: (country: Country) => void; /** Stands in the place of the flag. */ children?: ReactNode };
+
 /** A flag that opens the list of countries, which can be searched or cut down to a letter. */
-export function CountryPicker({ country, onSelect }: { country: Country; onSelect: (country: Country) => void }) {
+export function CountryPicker({ country, onSelect, children }: CountryPickerProps) {
   const [open, setOpen] = useState(false);
   const choose = (chosen: Country) => {
     setOpen(false);
@@ -21,7 +23,7 @@ export function CountryPicker({ country, onSelect }: { country: Country; onSelec
   return (
     <>
       <Touchable label={country.name} onPress={() => setOpen(true)}>
-        <Text style={styles.flag}>{flagOf(country)}</Text>
+        {children ?? <Text style={styles.flag}>{flagOf(country)}</Text>}
       </Touchable>
       <Overlay visible={open} label={country.name} onClose={() => setOpen(false)}>
         <CountryList onChoose={choose} />

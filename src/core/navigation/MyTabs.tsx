@@ -2,15 +2,14 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { calculatorRoutes } from '../../screens/calculators/routes';
 import { Dashboard } from '../../screens/dashboard/Dashboard';
+import { DiscoverTab } from '../../screens/discover/routes';
 import { holdingRoutes } from '../../screens/holdings/routes';
 import { ProfileTab } from '../../screens/profile/routes';
 import { Tabbar } from '../../theme/controls/Tabbar';
 import { TabScreen } from '../../theme/controls/TabScreen';
 import { useSelector } from '../store/hooks';
-import { unbuilt } from './unbuilt';
 
 const Tab = createBottomTabNavigator();
-const { Discover } = unbuilt('Discover');
 const { CalculatorType } = calculatorRoutes;
 
 /** Milliseconds after which the first tab has settled, and what is likely to come next may load. */
@@ -23,7 +22,7 @@ export function MyTabs() {
   );
   useEffect(() => {
     const timer = setTimeout(() => {
-      for (const next of [ProfileTab, CalculatorType, holdingRoutes.Stocks]) next.preload().catch(() => {}); // opening it tries again
+      for (const next of [DiscoverTab, ProfileTab, CalculatorType, holdingRoutes.Stocks]) next.preload().catch(() => {}); // opening it tries again
     }, QUIET);
     return () => clearTimeout(timer);
   }, []);
@@ -35,7 +34,7 @@ export function MyTabs() {
       screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
       tabBar={props => <Tabbar {...props} />}>
       <Tab.Screen name="Dashboard" component={Dashboard} options={{ tabBarLabel: 'Home' }} />
-      {hasDiscover && <Tab.Screen name="Discover" component={Discover} options={{ tabBarLabel: 'Discover' }} />}
+      {hasDiscover && <Tab.Screen name="Discover" component={DiscoverTab} options={{ tabBarLabel: 'Discover' }} />}
       <Tab.Screen name="CalculatorType" component={CalculatorType} options={{ tabBarLabel: 'Calculator' }} />
       <Tab.Screen name="Profile" component={ProfileTab} options={{ tabBarLabel: 'Profile' }} />
     </Tab.Navigator>

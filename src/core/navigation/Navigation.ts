@@ -21,8 +21,10 @@ export const Navigation = {
   navigate,
   goBack,
   pop,
-  reset: whenReady((index: number, routes: { name: string; params?: Params }[]) => navigationRef.reset({ index, routes })),
+  reset: whenReady((index: number, routes: { name: string; params?: object }[]) => navigationRef.reset({ index, routes })),
   popToTop: whenReady(() => navigationRef.dispatch(StackActions.popToTop())),
+  /** Goes back to a screen below; one that is not there takes the place of the current one. */
+  popTo: whenReady((name: string) => navigationRef.dispatch(StackActions.popTo(name))),
   push: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.push(name, params))),
   replace: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.replace(name, params))),
 };

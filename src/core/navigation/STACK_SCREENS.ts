@@ -1,8 +1,10 @@
 import { calculatorRoutes } from '../../screens/calculators/routes';
 import { dashboardRoutes } from '../../screens/dashboard/routes';
+import { discoverRoutes } from '../../screens/discover/routes';
 import { holdingDetailRoutes } from '../../screens/holding_details/routes';
 import { holdingRoutes } from '../../screens/holdings/routes';
 import { knowledgeCentreRoutes } from '../../screens/knowledge_centre/routes';
+import { mfOrderRoutes } from '../../screens/mf_orders/routes';
 import { mutualFundRoutes } from '../../screens/mutual_funds/routes';
 import { profileRoutes } from '../../screens/profile/routes';
 import { sessionRoutes } from '../../session/routes';
@@ -23,12 +25,9 @@ export const STACK_SCREENS = {
   // Mutual funds
   ...mutualFundRoutes,
   // Mutual fund orders and payment
-  ...unbuilt(
-    'OrderDetails', 'StockOrderDetails', 'PurchaseMF', 'OrderTerms', 'SipMF', 'SaleMF', 'SwitchMF', 'OrderPayment', 'MandateList',
-    'AddMandate', 'CutoffTimingsScreen',
-  ),
+  ...mfOrderRoutes,
   // Discover
-  ...unbuilt('Purchase', 'ThemeDetail'),
+  ...discoverRoutes,
   // Account opening
   ...unbuilt(
     'Requirements', 'PanDetails', 'AddPanCard', 'BasicInfo', 'Address', 'BankAccount', 'Fatca', 'Nominee', 'Document', 'AccountReady',
@@ -36,10 +35,6 @@ export const STACK_SCREENS = {
   ),
   // Profile
   ...profileRoutes,
-  ...unbuilt(
-    'PersonalInformation', 'FamilyAccount', 'AddMember', 'JointAccount', 'EditMember', 'Insurance', 'InsuranceDetails', 'ContactInformation',
-    'InvestmentAccount', 'RMDeatils', 'Reports', 'RiskProfiles', 'RiskProfileDetail', 'UploadRiskProfile', 'InsertRiskProfile',
-  ),
   // Corporate deposits
   ...unbuilt('WhyCorporateFD', 'InvestCFD', 'OTP', 'CFDPaymentScreen'),
   // Knowledge centre

@@ -5,8 +5,14 @@ import type { WebViewProps } from './WebViewProps';
 
 const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: text => parent.postMessage(String(text), '*') }</script>`;
 
-/** What the page says of itself. Other sites' addresses can't be read: such a page posts `{ url: location.href }` to its parent. */
-const addressIn = (message: unknown) => (typeof (message as { url?: unknown })?.url === 'string' ? (message as { url: string }).url : undefined);
+/**
+ * What the page says of itself. Other sites' addresses can't be read: such a page posts `{ url: location.href }` to its
+ * parent. No page is believed to be on another site than its own.
+ */
+function addressIn({ data, origin }: MessageEvent) {
+  const url: unknown = data?.url;
+  return typeof url === 'string' && url.startsWith(`${origin}/`) ? url : undefined;
+}
 
 /** A web page inside a screen. */
 export function WebView({ source, ref, style, script, onMessage, onLoadStart, onLoadEnd, onNavigate }: WebViewProps) {
@@ -26,13 +32,13 @@ export function WebView({ source, ref, style, script, onMessage, onLoadStart, on
   }, [uri, html]);
 
   useEffect(() => {
-    const listen = ({ source: sender, data }: MessageEvent) => {
-      if (sender !== frame.current?.contentWindow) return;
-      const told = addressIn(data);
+    const listen = (message: MessageEvent) => {
+      if (message.source !== frame.current?.contentWindow) return;
+      const told = addressIn(message);
       if (told) {
         address.current = told;
         onNavigate?.(state());
-      } else if (typeof data === 'string') onMessage?.(data);
+      } else if (typeof message.data === 'string') onMessage?.(message.data);
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);

@@ -1,5 +1,5 @@
 /** A file that the client has chosen. */
-export type PickedFile = { uri: string; name: string; type: string };
+export type PickedFile = { uri: string; name: string; type: string; /** In bytes, where the device tells it. */ size?: number };
 
 type PictureOptions = {
   /** From 0 to 1. */
@@ -34,5 +34,5 @@ export async function pickDocument(type = 'application/pdf'): Promise<PickedFile
   const { getDocumentAsync } = await import('expo-document-picker');
   const { assets } = await getDocumentAsync({ type });
   const document = assets?.[0];
-  return document && { uri: document.uri, name: document.name, type: document.mimeType ?? type };
+  return document && { uri: document.uri, name: document.name, type: document.mimeType ?? type, size: document.size };
 }

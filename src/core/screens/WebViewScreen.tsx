@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
-import { createRef, useEffect, useState } from 'react';
-import { BackHandler, StyleSheet } from 'react-native';
+import { createRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { CONST, typography } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
 import { useLook } from '../../theme/useLook';
 import { pop } from '../navigation/Navigation';
+import { useBackButton } from '../navigation/useBackButton';
 import { WebView } from '../platform/WebView';
 import type { WebViewHandle } from '../platform/WebViewProps';
 import { settings } from '../settings';
@@ -28,7 +29,8 @@ export function WebViewScreen() {
   const { theme, dark, brand } = useLook();
   const [loading, setLoading] = useState(true);
   const [canGoBack, setCanGoBack] = useState(false);
-  useBackButton(canGoBack && !goBackOnNavigationStateChange);
+  // While the page has an earlier one, back goes there and not out of the screen.
+  useBackButton(() => WebViewRef.current?.goBack(), canGoBack && !goBackOnNavigationStateChange);
 
   return (
     <RootView
@@ -52,18 +54,6 @@ export function WebViewScreen() {
       />
     </RootView>
   );
-}
-
-/** While the page has an earlier one, the device's back button goes there and not out of the screen. */
-function useBackButton(active: boolean) {
-  useEffect(() => {
-    if (!active) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      WebViewRef.current?.goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [active]);
 }
 
 const styles = StyleSheet.create({

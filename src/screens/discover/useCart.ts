@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { CartRow, RecommendedSchemeRow } from '../../core/api/families/research';
 import { navigate } from '../../core/navigation/Navigation';
@@ -18,22 +18,28 @@ export function useCart() {
   const [isAdding, setIsAdding] = useState(false);
   const inCart = useMemo(() => new Set(rows?.map(({ ScriptId }) => String(ScriptId))), [rows]);
 
-  async function reload() {
+  const reload = useCallback(async () => {
     const answer = await ask(discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
     if (answer.ok) setRows(answer.value.MFRecommendedAddToCart ?? []);
-  }
+  }, [ask, clientId, siteId]);
 
-  async function add({ ScriptId }: RecommendedSchemeRow, ThemeId: Id = '') {
-    setIsAdding(true);
-    const answer = await ask(discover.mfRecommendedAddToCartRequest({ productId: ScriptId, SiteId: siteId, ThemeId, ClientId: clientId }));
-    if (answer.ok && answer.value.MFRecommendedAddToCart?.ID) {
-      Popup.success(i18n.t(i18Key.CART_SUCCESS));
-      await reload();
-    } else if (answer.ok || !answer.reason) {
-      Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
-    }
-    setIsAdding(false);
-  }
+  const add = useCallback(
+    async (scheme: RecommendedSchemeRow, ThemeId: Id = '') => {
+      setIsAdding(true);
+      const body = { productId: scheme.ScriptId, SiteId: siteId, ThemeId, ClientId: clientId };
+      const answer = await ask(discover.mfRecommendedAddToCartRequest(body));
+      setIsAdding(false);
+      const MFAddToCartId = answer.ok && answer.value.MFRecommendedAddToCart?.ID;
+      if (MFAddToCartId) {
+        Popup.success(i18n.t(i18Key.CART_SUCCESS));
+        setRows((known = []) => [...known, { ...scheme, MFAddToCartId }]);
+        void reload();
+      } else if (answer.ok || !answer.reason) {
+        Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
+      }
+    },
+    [ask, clientId, siteId, reload],
+  );
 
   function open() {
     // A cart that could not be loaded may hold something: the checkout asks for it again.

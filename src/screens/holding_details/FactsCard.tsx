@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { useTranslation } from '../../i18n';
 import { Matrics } from '../../theme';
@@ -12,11 +12,16 @@ export function FactsCard({ holding, facts }: { holding: HoldingRow; facts: read
   const { theme } = useLook();
   const { t } = useTranslation();
   return (
-    <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
-      <SchemeTitle code={holding.Logo} name={holding.ScriptName ?? ''} />
-      {facts.map(fact => <FactRow key={fact.label} {...fact} label={t(fact.label)} />)}
-    </SoftShadow>
+    <View style={styles.place}>
+      <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
+        <SchemeTitle code={holding.Logo} name={holding.ScriptName ?? ''} />
+        {facts.map(fact => <FactRow key={fact.label} {...fact} label={t(fact.label)} />)}
+      </SoftShadow>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { margin: Matrics.ms(14), padding: Matrics.ms(14) } });
+const styles = StyleSheet.create({
+  place: { padding: Matrics.ms(14) },
+  card: { padding: Matrics.ms(14) },
+});

@@ -42,7 +42,9 @@ function useCells(holding: HoldingRow, { isTraded }: HoldingPage) {
   const gainColor = Validator.checkValueSign(holding.NetPL) > 0 ? COLORS.PROFIT_COLOR : COLORS.RED_COLOR;
   // Beside live prices the amounts stand out.
   const plain = isTraded && (dark ? theme.blue : COLORS.MATEBLACK);
-  const cell = (label: string, value: string, color?: string | false) => <Cell key={label} label={t(label)} value={value} color={color || undefined} />;
+  const cell = (label: string, value: string, color?: string | false) => (
+    <Cell key={label} label={t(label)} labelLines={2} value={value} color={color || undefined} />
+  );
 
   return {
     invested: () => cell(i18Key.INVESTED, amountText(holding.InvestedCapital)),

@@ -19,9 +19,10 @@ export function HoldingCard({ holding, gainLabel }: { holding: HoldingRow; gainL
     <SheetCard title={t(i18Key.HOLDING_DETAILS)}>
       <Text style={[styles.name, { color: theme.fontColor }]}>{holding.ScriptName}</Text>
       <CellRow>
-        <Cell label={t(i18Key.INVESTED_VALUE)} value={amountText(holding.InvestedCapital)} />
-        <Cell label={t(i18Key.CURRENT_VALUE)} value={amountText(holding.CurrentValue)} />
+        <Cell labelLines={2} label={t(i18Key.INVESTED_VALUE)} value={amountText(holding.InvestedCapital)} />
+        <Cell labelLines={2} label={t(i18Key.CURRENT_VALUE)} value={amountText(holding.CurrentValue)} />
         <Cell
+          labelLines={2}
           label={t(gainLabel)}
           value={amountText(holding.NetPL)}
           color={Validator.checkValueSign(holding.NetPL) > 0 ? COLORS.PROFIT_COLOR : COLORS.LOSS_COLOR}

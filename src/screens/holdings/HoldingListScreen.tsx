@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop } from '../../core/navigation/Navigation';
 import { useSelector } from '../../core/store/hooks';
@@ -8,6 +8,7 @@ import { CONST, Matrics } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
 import { useLook } from '../../theme/useLook';
+import { holdingDetailRoutes } from '../holding_details/routes';
 import { Orders } from '../mutual_funds/orders/Orders';
 import { useOrders } from '../mutual_funds/orders/useOrders';
 import { Holdings } from './components/Holdings';
@@ -22,6 +23,7 @@ import { useTransactions } from './useTransactions';
 /** What one client holds of a product type; the route says which. Another client's list starts anew. */
 export function HoldingListScreen({ route }: { route: { name: ProductRoute } }) {
   const clientId = useSelector(clientOnView) ?? '';
+  useEffect(() => void holdingDetailRoutes.StockDetails.preload().catch(() => {}), []); // opening it tries again
   return <HoldingList key={clientId} clientId={clientId} product={PRODUCTS[route.name]} />;
 }
 

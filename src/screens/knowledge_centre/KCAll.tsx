@@ -10,6 +10,7 @@ import { Matrics } from '../../theme';
 import { List } from '../../theme/controls/List';
 import { useLook } from '../../theme/useLook';
 import { HorizontalList } from './HorizontalList';
+import { troubleOf } from './troubleOf';
 
 const renderCategory = (category: KCTabCategory) => <HorizontalList category={category} />;
 
@@ -25,7 +26,7 @@ export function KCAll() {
 
   async function load(isRefreshing: boolean) {
     const answer = await ask(blacklist.getAllKCContentsRequest({ params: { site_id }, isRefreshing }));
-    if (!answer.ok) setNothing(answer.message ?? t(i18Key.NO_DATA_FOUND));
+    setNothing(troubleOf(answer) ?? t(i18Key.NO_DATA_FOUND));
   }
   useEffect(() => {
     if (!categories.length) void load(false);

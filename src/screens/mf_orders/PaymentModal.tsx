@@ -4,7 +4,6 @@ import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
-import { EXCHANGE_IDS } from '../../core/utils/status';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
@@ -12,13 +11,7 @@ import { Icon } from '../../theme/controls/Icon';
 import { Overlay } from '../../theme/controls/Overlay';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
-
-const EXCHANGE_NAMES = new Map<number, string>([
-  [EXCHANGE_IDS.BSE, i18Key.BSE_STAR_MF],
-  [EXCHANGE_IDS.NSE, i18Key.NSEMF],
-]);
-/** The key of an exchange's name. */
-export const exchangeName = (exchangeId: Id | null | undefined) => EXCHANGE_NAMES.get(Number(exchangeId)) ?? i18Key.MF_Utility;
+import { exchangeName } from './exchangeName';
 
 type PaymentModalProps = {
   visible: boolean;

@@ -6,30 +6,42 @@ import { NEW_FOLIO } from '../../state/invest/calls/folios';
 /** What the back end calls an order that goes out at once. */
 const PLACED = 3;
 
-/** One line of an order, as a client chose it. */
-export type Purchase = {
+type OpenSet = OrderSet & { ID: Id };
+
+/** What an order is about, as a client chose it. */
+type Choice = {
   accountId: Id;
   productId: Id;
-  /** Rupees, as digits. */
-  amount: string;
   /** Its number, or "New folio". */
   folio: string;
+  /** "Y" or "N" when the scheme pays dividends. */
+  dividend?: string | null;
 };
 
-const commonOf = ({ accountId, productId, amount, folio }: Purchase, set: OrderSet & { ID: Id }) => ({
+export type Purchase = Choice & {
+  /** Rupees, as digits. */
+  amount: string;
+};
+
+/** Part of a holding: some rupees' worth, a number of units, or all units. What it is not counted in is 0. */
+export type Sale = Choice & { amount: string | 0; units: Id; isAll: boolean };
+
+/** How an order names a folio; a new one gets its number from the fund house. */
+export const folioNumberOf = (folio: string) => (folio === NEW_FOLIO.FolioNo ? '' : folio);
+
+const commonOf = ({ accountId, productId, folio, dividend = null }: Choice, set: OpenSet) => ({
   ClientTradingID: accountId,
   OrderSetID: set.ID,
   ToProductID: null,
   ProductID: productId,
-  Amount: amount,
   Unit: 0,
   OrderStatus: PLACED,
   OrderDate: dayjs().format('MM/DD/YYYY hh:mm a'),
-  FolioNo: folio === NEW_FOLIO.FolioNo ? '' : folio,
+  FolioNo: folioNumberOf(folio),
   ToFolioNo: null,
   ToGoalAssignID: null,
   BuySellType: 'Buy',
-  DividentReinvestment: null,
+  DividentReinvestment: dividend,
   DPTxn: null,
   ToDPTxn: null,
   IsFromApplication: true,
@@ -41,10 +53,9 @@ const isSuitable = (clientRisk?: Id, productRisk?: Id | null) => Number(productR
 
 type Risks = { clientRisk?: Id; productRisk?: Id | null };
 
-/** A purchase for a lump sum. */
-export const purchaseLine = (purchase: Purchase, set: OrderSet & { ID: Id }, { clientRisk, productRisk }: Risks): OrderRequest => ({
-  ...commonOf(purchase, set),
-  OrderType: 'Purchase',
+/** An order that goes out once. */
+const onceOf = (choice: Choice, set: OpenSet, { clientRisk, productRisk }: Risks) => ({
+  ...commonOf(choice, set),
   IsFee: 0,
   Price: null,
   securityId: null,
@@ -55,15 +66,46 @@ export const purchaseLine = (purchase: Purchase, set: OrderSet & { ID: Id }, { c
   ExchangeScheme_Code: '',
 });
 
+/** A purchase for a lump sum. */
+export const purchaseLine = (purchase: Purchase, set: OpenSet, risks: Risks): OrderRequest => ({
+  ...onceOf(purchase, set, risks),
+  OrderType: 'Purchase',
+  Amount: purchase.amount,
+});
+
+const quantityOf = ({ amount, units, isAll }: Sale) => ({ Amount: amount, Unit: units, AllUnits: isAll ? 1 : 0 });
+
+/** Units for money, which goes to a bank account. */
+export const saleLine = (sale: Sale, bankId: Id, set: OpenSet, risks: Risks): OrderRequest => ({
+  ...onceOf(sale, set, risks),
+  ...quantityOf(sale),
+  OrderType: 'Redeem',
+  BuySellType: 'Sell',
+  bankId,
+});
+
+/** Units for those of another scheme, in the portfolio of the order's set. */
+export const switchLine = (sale: Sale, targetId: Id, set: OpenSet, risks: Risks): OrderRequest => ({
+  ...onceOf(sale, set, risks),
+  ...quantityOf(sale),
+  OrderType: 'Switch',
+  BuySellType: 'Fresh',
+  ToProductID: targetId,
+  ToGoalAssignID: set.GoalAssignID ?? null,
+  IsFirstInstallmentProcessed: '',
+  MandateId: '',
+});
+
 type Plan = Pick<
   SystematicOrderRequest,
   'BankId' | 'MandateId' | 'FrequencyType' | 'NumOfInstallment' | 'SIPDay' | 'StartDate' | 'EndDate' | 'IsFirstInstallmentProcessed'
 >;
 
 /** A purchase that repeats. Dates are "MM-DD-YYYY". */
-export const sipLine = (purchase: Purchase, set: OrderSet & { ID: Id }, plan: Plan): SystematicOrderRequest => ({
+export const sipLine = (purchase: Purchase, set: OpenSet, plan: Plan): SystematicOrderRequest => ({
   ...commonOf(purchase, set),
   ...plan,
+  Amount: purchase.amount,
   LastOrderDate: plan.StartDate,
   ToGoalAssignID: null,
   Orders: [],

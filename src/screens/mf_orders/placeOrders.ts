@@ -17,8 +17,8 @@ export type Order = {
 
 export type Placement =
   | { isPlaced: true; result: OrderPlacementResult; orderSetId: Id }
-  /** `trouble` tells the client why, and what has become of his money. */
-  | { isPlaced: false; trouble: string };
+  /** `trouble` tells the client why, and what has become of his money. In doubt he has to look before he orders again. */
+  | { isPlaced: false; trouble: string; isInDoubt?: true };
 
 const NOT_PLACED = 'Your order was not placed.';
 const IN_DOUBT = 'The connection broke off, and your order may have been placed. Please look at your orders before you place it again.';
@@ -47,7 +47,7 @@ export async function placeOrders(ask: Ask, order: Order): Promise<Placement> {
     }
 
     const sent = await ask(order.lines(set));
-    if (!sent.ok) return wasSent(sent) ? { isPlaced: false, trouble: IN_DOUBT } : notPlaced(reasonOf(sent));
+    if (!sent.ok) return wasSent(sent) ? { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true } : notPlaced(reasonOf(sent));
     const result = sent.value;
     if (String(result?.Status) !== '0') return notPlaced(result?.Remark);
     return { isPlaced: true, result, orderSetId: set.ID };

@@ -1,33 +1,23 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
-import type { ClientTradeBank } from '../../core/api/families/payments';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
-import { useLoad } from '../../core/store/useLoad';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
+import { useLookUp } from './useLookUp';
 
 /** Only accounts that the exchange has checked. */
 const VERIFIED = 2;
 
 /** The bank accounts that can pay what a trading account orders. */
 export function useBanks(clientId: Id, clientTradeId: Id | undefined) {
-  const { load, waitsFor } = useLoad<'banks'>();
   const siteId = useSelector(siteIdOf) ?? '';
-  const [banks, setBanks] = useState<ClientTradeBank[]>([]);
-  const [bankId, chooseBank] = useState<Id>();
+  const { answer, loading } = useLookUp(
+    clientTradeId ? invest.getBankListRequest({ clientId, siteId, clientTradeId, bankStatus: VERIFIED }) : undefined,
+  );
+  const [chosen, chooseBank] = useState<Id>();
+  const banks = rowsOf(answer);
+  const bank = banks.find(({ ID }) => ID === chosen) ?? banks.find(({ IsDefault }) => IsDefault) ?? banks.at(0);
 
-  const changeAccount = useEffectEvent(async () => {
-    setBanks([]);
-    chooseBank(undefined);
-    if (!clientTradeId) return;
-    const answer = await load('banks', invest.getBankListRequest({ clientId, siteId, clientTradeId, bankStatus: VERIFIED }));
-    if (!answer.ok) return;
-    const rows = rowsOf(answer.value);
-    setBanks(rows);
-    chooseBank((rows.find(({ IsDefault }) => IsDefault) ?? rows.at(0))?.ID);
-  });
-  useEffect(() => void changeAccount(), [clientTradeId]);
-
-  return { banks, bankId, chooseBank, loading: waitsFor !== undefined };
+  return { banks, bankId: bank?.ID, chooseBank, loading };
 }

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { MandateRow } from '../../core/api/families/payments';
-import { navigate } from '../../core/navigation/Navigation';
 import { useSelector } from '../../core/store/hooks';
-import { useLoad } from '../../core/store/useLoad';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
+import { openMandateForm } from './openPages';
+import { useLookUp } from './useLookUp';
 
 type Account = { value: Id; exchangeId?: Id | null };
 
@@ -16,30 +16,23 @@ const optionOf = ({ ID, BankName, AccNo, MandateAmount, Status, EndDate }: Manda
 });
 export type MandateOption = ReturnType<typeof optionOf>;
 
-/** The mandates by which a trading account's orders can be debited. One of another account is never chosen. */
-export function useMandates(clientId: Id, account: Account | undefined) {
-  const { load, waitsFor } = useLoad<'mandates'>();
+/** The mandates by which a trading account's orders can be debited: of one bank account, or of all. */
+export function useMandates(clientId: Id, account: Account | undefined, bankId?: Id) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const [mandates, setMandates] = useState<MandateOption[]>([]);
+  const { answer, loading, askAgain } = useLookUp(
+    account &&
+      invest.getMandateListRequest({ siteId, clientId, bankId, exchangeId: account.exchangeId, clientTradingId: account.value }),
+  );
   const [chosen, chooseMandate] = useState<Id>();
-
-  async function fetch() {
-    if (!account) return;
-    const { value: clientTradingId, exchangeId } = account;
-    const answer = await load('mandates', invest.getMandateListRequest({ siteId, clientId, exchangeId, clientTradingId }));
-    if (answer.ok) setMandates((answer.value?.MandateList ?? []).map(optionOf));
-  }
-  const changeAccount = useEffectEvent(() => {
-    setMandates([]);
-    void fetch();
-  });
-  useEffect(() => changeAccount(), [account?.value]);
+  const mandates = (answer?.MandateList ?? []).map(optionOf);
+  const mandate = mandates.length === 1 ? mandates[0] : mandates.find(({ value }) => value === chosen);
 
   return {
     mandates,
-    mandateId: (mandates.length === 1 ? mandates[0] : mandates.find(({ value }) => value === chosen))?.value,
+    mandate,
+    mandateId: mandate?.value,
     chooseMandate,
-    loading: waitsFor !== undefined,
-    addMandate: () => navigate('AddMandate', { selectedUcc: account?.value, refreshScreen: fetch }),
+    loading,
+    addMandate: () => openMandateForm({ memberId: clientId, selectedUcc: account?.value, refreshScreen: askAgain }),
   };
 }

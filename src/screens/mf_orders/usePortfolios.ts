@@ -1,28 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { ClientGoalRow } from '../../core/api/families/orders';
-import { rowsOf } from '../../core/store/fields';
+import type { TransactionRow } from '../../core/api/families/reportRecords';
+import { recordOf, rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
-import { useLoad } from '../../core/store/useLoad';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
 import { usualPortfolio } from '../mutual_funds/invest/usualPortfolio';
+import type { BuyMFInfo } from '../mutual_funds/openOrder';
+import { useLookUp } from './useLookUp';
 
-/** The portfolios that an order of the client can go into. */
-export function usePortfolios(clientId: Id) {
-  const { load, waitsFor } = useLoad<'portfolios'>();
+/** The portfolios that an order of the client can go into. One for a scheme that he holds stays where the scheme is. */
+export function usePortfolios(clientId: Id, { isExistingScheme, existingPortFolio }: BuyMFInfo = {}) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const [portfolios, setPortfolios] = useState<ClientGoalRow[]>([]);
-  const [portfolioId, choosePortfolio] = useState<Id>();
+  const { answer, loading } = useLookUp(invest.getGoalDetailOfClientRequest({ clientId, siteId }));
+  const transactions = useSelector(({ Home }) => recordOf(Home.transactionsData)?.data?.Model);
+  const [chosen, choosePortfolio] = useState<Id | undefined>(existingPortFolio);
+  const goals = rowsOf(answer);
+  const portfolios = isExistingScheme ? portfoliosOf(goals, transactions) : goals;
 
-  const open = useEffectEvent(async () => {
-    const answer = await load('portfolios', invest.getGoalDetailOfClientRequest({ clientId, siteId }));
-    if (!answer.ok) return;
-    const goals = rowsOf(answer.value);
-    setPortfolios(goals);
-    choosePortfolio(usualPortfolio(goals)?.ID);
-  });
-  useEffect(() => void open(), []);
+  return {
+    portfolios,
+    portfolioId: (portfolios.find(({ ID }) => ID === chosen) ?? usualPortfolio(portfolios))?.ID,
+    choosePortfolio,
+    loading,
+  };
+}
 
-  return { portfolios, portfolioId, choosePortfolio, loading: waitsFor !== undefined };
+/** Those in which a holding's transactions lie, by name; all of them when that is not known. */
+export function portfoliosOf(goals: readonly ClientGoalRow[], transactions: readonly TransactionRow[] = []) {
+  const holding = goals.filter(({ GoalName }) => transactions.some(({ PortfolioName }) => PortfolioName === GoalName.split(' - ')[0]));
+  return holding.length ? holding : goals;
 }

@@ -1,30 +1,34 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
-import { useLoad } from '../../core/store/useLoad';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
-import { usableAccounts, type UCCOption } from '../mutual_funds/invest/accounts';
+import { usableAccounts } from '../mutual_funds/invest/accounts';
+import { useLookUp } from './useLookUp';
 
-/** The trading accounts that can place an order of the client. The only one is chosen by itself. */
-export function useTradingAccounts(clientId: Id) {
-  const { load, waitsFor } = useLoad<'accounts'>();
+type Holder = {
+  /** The fund house. */
+  Ownerid?: Id;
+  /** "" for a new one. */
+  FolioNo?: string;
+};
+
+/**
+ * The trading accounts that can place an order of the client: all of them, those that trade a folio, or none while the folio
+ * is not known (null). The only one is chosen by itself.
+ */
+export function useTradingAccounts(clientId: Id, holder: Holder | null = {}, presetId?: Id) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const [accounts, setAccounts] = useState<UCCOption[]>();
-  const [chosen, chooseAccount] = useState<UCCOption>();
-
-  const open = useEffectEvent(async () => {
-    const answer = await load('accounts', invest.getClientTradingDetailsRequest({ clientId, siteId }));
-    if (answer.ok) setAccounts(usableAccounts(rowsOf(answer.value)));
-  });
-  useEffect(() => void open(), []);
+  const { answer, loading } = useLookUp(holder ? invest.getClientTradingDetailsRequest({ clientId, siteId, ...holder }) : undefined);
+  const [chosen, chooseAccountId] = useState(presetId);
+  const accounts = answer === undefined ? undefined : usableAccounts(rowsOf(answer));
 
   return {
     /** Absent until they are known. */
     accounts,
-    account: accounts?.length === 1 ? accounts[0] : chosen,
-    chooseAccount,
-    loading: waitsFor !== undefined,
+    account: accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => value === chosen),
+    chooseAccount: ({ value }: { value: Id }) => chooseAccountId(value),
+    loading,
   };
 }

@@ -7,7 +7,12 @@ import { openOrder, type BuyMFInfo, type OrderType } from './openOrder';
 
 const LABELS: Record<OrderType, string> = { BUY: i18Key.BUY, SIP: i18Key.SIP, SELL: i18Key.SELL, SwitchMF: i18Key.SWITCH };
 
-type OrderRowProps = { orders: readonly OrderType[]; /** Kinds that the scheme doesn't take. */ refused?: readonly OrderType[]; info: BuyMFInfo };
+type OrderRowProps = {
+  orders: readonly OrderType[];
+  /** Kinds that the scheme doesn't take. */
+  refused?: readonly OrderType[];
+  info: BuyMFInfo;
+};
 
 /** Buttons that open the order screens for a scheme. */
 export function OrderRow({ orders, refused = [], info }: OrderRowProps) {

@@ -57,6 +57,25 @@ test('a search shows what it found, also when that is nothing, and takes no erro
   expect(list()).toEqual({ items: 0, can: true, busy: idle });
 });
 
+test('a list shows what it was asked last, whichever answer comes last', async () => {
+  const params = { ...SITE, content_type_id: 1, page_num: 0, size: 5 };
+  backEnd.next({ path: 'cms-client/content', body: items(5), after: 60 });
+  const slow = Store.dispatch(blacklist.getKCBlogsListRequest({ params, ...names, isRefreshing: true }));
+  await new Promise(resolve => setTimeout(resolve, 20));
+  backEnd.next({ path: 'cms-client/content-search', body: items(1) });
+  await Store.dispatch(blacklist.searchKCContentByCategoryRequest({ params: { ...params, search_query: 'gold' }, ...names, isSearching: true }));
+  await slow;
+  expect(list()).toEqual({ items: 1, can: false, busy: idle });
+});
+
+test.each([
+  ['an item', 'cms/content/', blacklist.getKCContent({ params: { ...SITE, ContentID: 1 } })],
+  ['a comment', 'cms/comment', blacklist.postKCComment({ params: SITE, data: { ContentID: 1, ParentID: null, Content: 'Hi', Status: 'PUBLISHED', ClientId: 1 } })],
+])('%s that the content service refuses is no success', async (_, path, request) => {
+  backEnd.next({ path, body: { Message: 'It does not exist any more' } });
+  expect(await Store.dispatch<unknown>(request)).toEqual({ ok: false, message: 'It does not exist any more' });
+});
+
 test('the categories come with their routes, and a failure keeps them', async () => {
   await Store.dispatch(blacklist.getAllKCContentsRequest({ params: SITE }));
   const categories = state().KCCategories;

@@ -38,8 +38,15 @@ export function AnimatedProgressBar({
     <View style={[styles.track, { height, borderRadius: height / 2, backgroundColor: dark ? COLORS.DARK_BLACK : COLORS.GRAY_2 }, style]}>
       {label(theme.amtTextStyles)}
       {/* The fill slides in, and the white label slides back by as much: it stands still and is uncovered. */}
-      <AnimatedView style={[styles.fill, !startsFull && styles.fillStart, { borderRadius: height / 2, backgroundColor: barColor, transform: [{ translateX: `${-rest}%` }] }]}>
-        <AnimatedView aria-hidden style={[styles.uncovered, !startsFull && styles.uncoveredStart, { transform: [{ translateX: `${rest}%` }] }]}>
+      <AnimatedView
+        style={[
+          styles.fill,
+          !startsFull && styles.fillStart,
+          { borderRadius: height / 2, backgroundColor: barColor, transform: [{ translateX: `${-rest}%` }] },
+        ]}>
+        <AnimatedView
+          aria-hidden
+          style={[styles.uncovered, !startsFull && styles.uncoveredStart, { transform: [{ translateX: `${rest}%` }] }]}>
           {label(COLORS.WHITE)}
         </AnimatedView>
       </AnimatedView>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { i18n, i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
 import { CONST } from '../constants';
+import { CheckBox } from '../controls/CheckBox';
 import { CustomButton } from '../controls/CustomButton';
 import { DefaultHeader } from '../controls/DefaultHeader';
 import { DropdownField, type DropdownHandle } from '../controls/DropdownField';
@@ -129,6 +130,7 @@ const Buttons = () => (
       <RadioButton ButtonText="Other" />
       <RadioButton ButtonText="Text only" hideRadio />
     </View>
+    <CheckBox label="Ticked" isChecked onPress={() => {}} />
     <View style={styles.row}>
       {[IMAGES.EMOJI_HEART, IMAGES.SHARE_BOLD].map((icon, index) => <Emoji key={index} icon={icon} scale={1 + index / 2} />)}
     </View>

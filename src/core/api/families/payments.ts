@@ -13,13 +13,14 @@ export type ClientTradeBank = {
 /** A mandate that can pay an order. */
 export type MandateRow = { ID: Id; BankName: string; AccNo?: string; MandateAmount?: number; Status?: string; EndDate?: string };
 export type MandateListRow = {
+  ID?: Id;
+  /** The UMRN. */
   MandateNumber?: string;
   BankName?: string;
   MandateAmount?: number;
   Status?: string;
   ExchangeName?: string;
   CLIENTNAME?: string;
-  [field: string]: unknown;
 };
 
 /** An entry of one of the back end's lists of values. */

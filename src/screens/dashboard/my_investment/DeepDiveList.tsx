@@ -1,13 +1,13 @@
 import { memo, useCallback, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AdsBannerRecord } from '../../../core/utils/knowledgeCentre';
+import { rowKey } from '../../../core/utils/rowKey';
 import type { InvestmentSegment } from '../../../state/blacklist/segments';
 import { Matrics } from '../../../theme';
 import { FooterBanner } from './FooterBanner';
 import type { DeepDiveParams, InvestmentRow } from './levels';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { MyInvestmentListItem, ROW_HEIGHT } from './MyInvestmentListItem';
-import { rowKey } from '../../../core/utils/rowKey';
 import { SeenRows } from './SeenRows';
 
 type DeepDiveListProps = {
@@ -20,16 +20,23 @@ type DeepDiveListProps = {
 /** The page of a segment: its groups, and what stands below every page. */
 export const DeepDiveList = memo(function DeepDiveList({ item, bannerData, onDeepDiveListItemPress, onPressMFC }: DeepDiveListProps) {
   // Thousands of rows have just been sorted out when they arrive: the screen gets a frame before they are drawn.
-  const isSettled = useDeferredValue(item) === item;
+  const isLoading = useDeferredValue(item.isLoading) || item.isLoading;
   const rows = item.segmentData ?? [];
   const renderRow = useCallback(
     (row: InvestmentRow, index: number) => (
-      <MyInvestmentListItem key={rowKey(row)} item={row} level={item} index={index} disablePress={false} onPress={onDeepDiveListItemPress} />
+      <MyInvestmentListItem
+        key={row.ID ?? rowKey(row)} // a goal is another record once it was broken down
+        item={row}
+        level={item}
+        index={index}
+        disablePress={false}
+        onPress={onDeepDiveListItemPress}
+      />
     ),
     [item, onDeepDiveListItemPress],
   );
 
-  if (item.isLoading || !isSettled) {
+  if (isLoading) {
     return (
       <View style={styles.loading}>
         <ListEmptyComponent isLoading />
@@ -39,11 +46,7 @@ export const DeepDiveList = memo(function DeepDiveList({ item, bannerData, onDee
 
   return (
     <View>
-      {rows.length ? (
-        <SeenRows rows={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} />
-      ) : (
-        <ListEmptyComponent />
-      )}
+      {rows.length ? <SeenRows rows={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} /> : <ListEmptyComponent />}
       <FooterBanner bannerData={bannerData} onPressMFC={onPressMFC} />
     </View>
   );

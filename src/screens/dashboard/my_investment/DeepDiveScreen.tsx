@@ -1,6 +1,7 @@
 import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useCallback, useEffect, useMemo, type EffectCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { rowKey } from '../../../core/utils/rowKey';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { AnimatedView, keyframes } from '../../../theme/controls/AnimatedView';
 import { IconButton } from '../../../theme/controls/IconButton';
@@ -10,7 +11,6 @@ import type { DeepDiveParams, InvestmentRow } from './levels';
 import { ListEmptyComponent } from './ListEmptyComponent';
 import { ListSortingHeader } from './ListSortingHeader';
 import { MyInvestmentListItem, ROW_HEIGHT } from './MyInvestmentListItem';
-import { rowKey } from '../../../core/utils/rowKey';
 
 export type DeepDiveScreenProps = {
   params: DeepDiveParams;
@@ -29,7 +29,8 @@ export function DeepDiveScreen({ params, indexOfKeys, isSeen, onOpen, onSorted, 
   const { theme } = useLook();
   const tint = theme.amtTextStyles;
   const { keys, sortingTitles, grandTotal } = params;
-  const level = useMemo(() => ({ keys, sortingTitles, grandTotal }), [keys, sortingTitles, grandTotal]); // the same when it is sorted
+  // Sorting leaves it as it is, and with it the rows.
+  const level = useMemo(() => ({ keys, sortingTitles, grandTotal }), [keys, sortingTitles, grandTotal]);
   const renderItem = useCallback(
     ({ item, index }: { item: InvestmentRow; index: number }) => (
       <MyInvestmentListItem item={item} level={level} index={index} indexOfKeys={indexOfKeys} onPress={onOpen} />
@@ -75,13 +76,21 @@ const layoutOf = (_data: unknown, index: number) => ({ index, length: ROW_HEIGHT
 const { GoogleSans } = typography.fontFamily;
 const styles = StyleSheet.create({
   level: { flex: 1 },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: Matrics.ms(15), paddingBottom: Matrics.ms(10) },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Matrics.ms(15),
+    paddingBottom: Matrics.ms(10),
+  },
   dimmed: { opacity: 0.2 },
   headings: { paddingHorizontal: Matrics.ms(15), paddingBottom: Matrics.ms(10), overflow: 'hidden' },
   arriving: {
-    ...(keyframes({ from: { opacity: 0, transform: 'translateX(50px)' } }) as object),
-    ...({ animationDuration: '300ms', animationTimingFunction: 'ease-out', animationFillMode: 'backwards' } as object),
-  },
+    ...keyframes({ from: { opacity: 0, transform: 'translateX(50px)' } }),
+    animationDuration: '300ms',
+    animationTimingFunction: 'ease-out',
+    animationFillMode: 'backwards',
+  } as object,
   later: { animationDelay: '100ms' } as object,
   title: { fontFamily: GoogleSans.Bold, fontSize: typography.fontSizes.fs16 },
   subTitle: { fontSize: typography.fontSizes.fs11 },

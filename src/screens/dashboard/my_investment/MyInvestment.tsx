@@ -39,11 +39,13 @@ export const MyInvestment = memo(function MyInvestment({ onSegmentItemChange, ba
       <View>
         <Slides
           current={segments.indexOf(selected)}
-          pages={segments.flatMap((item, at) =>
-            item === selected || item.id === before
-              ? { key: item.id, at, content: <DeepDiveList item={item} bannerData={bannerData} onDeepDiveListItemPress={open} onPressMFC={onPressMFC} /> }
-              : [],
-          )}
+          pages={segments
+            .map((item, at) => ({
+              key: item.id,
+              at,
+              content: <DeepDiveList item={item} bannerData={bannerData} onDeepDiveListItemPress={open} onPressMFC={onPressMFC} />,
+            }))
+            .filter(({ key }) => key === selected.id || key === before)}
         />
         {isWaiting && (
           <View style={[styles.veil, { backgroundColor: dark ? COLORS.OVERLAY_DARK_60 : COLORS.OVERLAY_LIGHT_60 }]}>

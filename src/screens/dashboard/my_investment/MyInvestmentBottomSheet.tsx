@@ -1,18 +1,17 @@
-import { useImperativeHandle } from 'react';
-import { StyleSheet } from 'react-native';
+import { useImperativeHandle, useRef } from 'react';
 import { MyInvestmentBottomSheetRef } from '../../../core/utils/device';
+import { rowKey } from '../../../core/utils/rowKey';
 import { BottomSheet, preloadSheets } from '../../../theme/controls/BottomSheet';
 import { useLook } from '../../../theme/useLook';
+import type { Back } from './DeepDivNavigator';
 import type { DeepDiveParams } from './levels';
-import { Slides } from './Slides';
-import { useLevels } from './useLevels';
 
-let DeepDiveScreen: typeof import('./DeepDiveScreen').DeepDiveScreen;
+let DeepDivNavigator: typeof import('./DeepDivNavigator').DeepDivNavigator;
 
 /** The sheet and its lists are too heavy for the dashboard's own script. They must be there before it opens. */
 export const preloadDrillDown = async () => {
-  const [loaded] = await Promise.all([import('./DeepDiveScreen'), preloadSheets()]);
-  ({ DeepDiveScreen } = loaded);
+  const [loaded] = await Promise.all([import('./DeepDivNavigator'), preloadSheets()]);
+  ({ DeepDivNavigator } = loaded);
 };
 
 type MyInvestmentBottomSheetProps = {
@@ -24,10 +23,10 @@ type MyInvestmentBottomSheetProps = {
 
 const HEIGHTS = ['60%', '90%'];
 
-/** What a group is made of, level by level. The sheet has a way back of its own and leaves the app's alone. */
+/** What a group is made of, level by level. */
 export function MyInvestmentBottomSheet({ isOpen, first, onRequestClose }: MyInvestmentBottomSheetProps) {
   const { theme } = useLook();
-  const { levels, depth, open, replace, back } = useLevels(first);
+  const back = useRef<Back>(null);
   useImperativeHandle(MyInvestmentBottomSheetRef, () => ({ dismiss: onRequestClose, forceClose: onRequestClose }), [onRequestClose]);
 
   return (
@@ -35,31 +34,11 @@ export function MyInvestmentBottomSheet({ isOpen, first, onRequestClose }: MyInv
       ownScroll
       isVisible={isOpen}
       onClose={onRequestClose}
-      onBack={back}
-      label={levels[depth - 1]?.params.title}
+      onBack={() => back.current?.() ?? false}
+      label={first?.title}
       snapPoints={HEIGHTS}
       backgroundColor={theme.blockBg}>
-      <Slides
-        current={depth - 1}
-        style={styles.levels}
-        pages={levels.map(({ key, params }, at) => ({
-          key,
-          at,
-          content: (
-            <DeepDiveScreen
-              params={params}
-              indexOfKeys={at + 1}
-              isSeen={at === depth - 1}
-              onOpen={open}
-              onSorted={replace}
-              onBack={() => back() || onRequestClose()}
-              onClose={onRequestClose}
-            />
-          ),
-        }))}
-      />
+      {first && <DeepDivNavigator key={rowKey(first)} ref={back} first={first} onClose={onRequestClose} />}
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ levels: { flex: 1 } });

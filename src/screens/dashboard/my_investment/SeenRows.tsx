@@ -46,7 +46,11 @@ export function SeenRows({ rows, rowHeight, renderRow }: SeenRowsProps) {
 
 const Block = memo(function Block({ at, rows, rowHeight, renderRow }: SeenRowsProps & { at: number }) {
   const start = at * BLOCK;
-  return <View style={[styles.block, { top: start * rowHeight }]}>{rows.slice(start, start + BLOCK).map((row, index) => renderRow(row, start + index))}</View>;
+  return (
+    <View style={[styles.block, { top: start * rowHeight }]}>
+      {rows.slice(start, start + BLOCK).map((row, index) => renderRow(row, start + index))}
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({ block: { position: 'absolute', left: 0, right: 0 } });

@@ -2,10 +2,10 @@ import { startTransition, useCallback, useEffect, useRef, useState } from 'react
 import { currentState } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
-import { Popup } from '../../../theme/Popup';
 import { SEGMENT_IDS } from '../../../core/utils/tables';
 import { blacklist } from '../../../state/blacklist/slice';
 import { CONST } from '../../../theme';
+import { Popup } from '../../../theme/Popup';
 import { about, today } from '../requests';
 import type { DeepDiveParams } from './levels';
 import { preloadDrillDown } from './MyInvestmentBottomSheet';

@@ -1,19 +1,17 @@
 import dayjs from 'dayjs';
 import type { Id } from '../../../core/api/endpoint';
 import { getSipStartDate } from '../../../core/utils/finance';
-import { EXCHANGE_IDS, getPaymentCode } from '../../../core/utils/status';
+import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
-import { i18Key, i18n } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
 import { orderList, purchaseLine, sipLine, type Purchase } from '../../mf_orders/orderLines';
-import { needsPaymentDetail, needsUpiHandle } from '../../mf_orders/paymentModes';
+import { paymentOf } from '../../mf_orders/paymentOf';
 import type { Order } from '../../mf_orders/placeOrders';
 import type { Line } from './lines';
 import type { Checkout } from './orderFault';
 
 /** A SIP from the cart runs until the client ends it: so many months are thirty years. */
 const INSTALMENTS = 360;
-const DATE = 'MM-DD-YYYY';
 
 /** The order for everything on the checkout: one set, with a line for each scheme. `user` places it, perhaps for another member. */
 export function cartOrder(checkout: Checkout, user: Id, clientRisk?: Id): Order {
@@ -29,14 +27,10 @@ export function cartOrder(checkout: Checkout, user: Id, clientRisk?: Id): Order 
       AddDate: Validator.currentDateTime(),
       AddUser: user,
     },
-    payment: mode && (OrderSetId => ({
-      OrderSetId,
-      PaymentModeId: getPaymentCode(i18n.t(mode)),
-      BankId: checkout.bankId,
-      PayemtDetail: isSip ? '' : paymentDetail(checkout),
-      AddUser: user,
-      MandateId: isSip || mode === i18Key.MANDATE ? mandateId : null,
-    })),
+    payment: mode && (OrderSetId => {
+      const payment = paymentOf({ ...checkout, mode }, OrderSetId, user);
+      return isSip ? { ...payment, MandateId: mandateId } : payment;
+    }),
     lines: set =>
       isSip
         ? invest.addSystematicOrderRequest(orderList(lines.map(line => sipLine(purchaseOf(line), set, planOf(line, checkout)))))
@@ -44,12 +38,6 @@ export function cartOrder(checkout: Checkout, user: Id, clientRisk?: Id): Order 
             orderList(lines.map(line => purchaseLine(purchaseOf(line), set, { clientRisk, productRisk: line.riskId ?? null }))),
           ),
   };
-}
-
-/** Only what the form asks for: a text that was typed for another way to pay stays here. */
-function paymentDetail({ mode, exchangeId, paymentDetail: detail, upiHandle }: Checkout) {
-  if (mode && needsPaymentDetail(mode, exchangeId)) return detail;
-  return mode && needsUpiHandle(mode, exchangeId) ? upiHandle : '';
 }
 
 function planOf({ sipDay = '' }: Line, { exchangeId, bankId, mandateId, isFirstInstallment }: Checkout) {
@@ -61,7 +49,13 @@ function planOf({ sipDay = '' }: Line, { exchangeId, bankId, mandateId, isFirstI
     NumOfInstallment: INSTALMENTS,
     SIPDay: sipDay,
     StartDate,
-    EndDate: dayjs(StartDate, DATE).add(30, 'year').format(DATE),
+    EndDate: thirtyYearsAfter(StartDate),
     IsFirstInstallmentProcessed: isFirstInstallment,
   };
+}
+
+/** Dates are "MM-DD-YYYY", which not every engine reads. */
+function thirtyYearsAfter(date: string) {
+  const [month, day, year] = date.split('-').map(Number);
+  return dayjs(new Date(year, month - 1, day)).add(30, 'year').format('MM-DD-YYYY');
 }

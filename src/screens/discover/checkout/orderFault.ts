@@ -1,6 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import { floatSafeModulus } from '../../../core/utils/numbers';
 import { i18Key, i18n } from '../../../i18n';
+import { amountFault } from '../../mf_orders/faults';
 import { needsUpiHandle, type PaymentMode } from '../../mf_orders/paymentModes';
 import { shortSchemeName } from '../../mutual_funds/schemeName';
 import type { Line } from './lines';
@@ -48,8 +49,5 @@ function firstFault(lines: readonly Line[], faultOf: (line: Line) => string | un
   return undefined;
 }
 
-function lineFault({ amount, minimum, sipDay }: Line, isSip: boolean) {
-  if (!(Number(amount) > 0)) return t(i18Key.ENTER_AMT);
-  if (Number(amount) < minimum) return `${t(i18Key.AMT_VALIDATION)} ${minimum}`;
-  return isSip && !sipDay ? t(i18Key.PLEASE_SELECT_SIP_DAY) : undefined;
-}
+const lineFault = ({ amount, minimum, sipDay }: Line, isSip: boolean) =>
+  amountFault(amount, minimum) ?? (isSip && !sipDay ? t(i18Key.PLEASE_SELECT_SIP_DAY) : undefined);

@@ -4,15 +4,24 @@ import { Matrics, typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
-type CellProps = { label: string; value: string; color?: string; labelColor?: string; /** Beside the label. */ icon?: ReactNode };
+type CellProps = {
+  label: string;
+  value: string;
+  color?: string;
+  labelColor?: string;
+  /** Beside the label. */
+  icon?: ReactNode;
+  /** More than one where the card can grow: some languages need them. */
+  labelLines?: number;
+};
 
 /** One of the figures that stand side by side on a card. */
-export function Cell({ label, value, color, labelColor, icon }: CellProps) {
+export function Cell({ label, value, color, labelColor, icon, labelLines = 1 }: CellProps) {
   const { theme, dark, brand } = useLook();
   return (
     <View style={styles.cell}>
       <View style={styles.caption}>
-        <Text numberOfLines={1} style={[styles.label, { color: labelColor ?? theme.investedTextAndAmountText }]}>{label}</Text>
+        <Text numberOfLines={labelLines} style={[styles.label, { color: labelColor ?? theme.investedTextAndAmountText }]}>{label}</Text>
         {icon}
       </View>
       <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: color ?? (dark ? theme.cardTitles : brand) }]}>{value}</Text>
@@ -24,7 +33,7 @@ const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
   // A press goes to what the cell stands on.
   cell: { alignItems: 'center', gap: Matrics.ms(3), pointerEvents: 'none' },
-  caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4) },
-  label: { flexShrink: 1, fontSize: fontSizes.fs11, lineHeight: Matrics.ms(15) },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), maxWidth: '100%' },
+  label: { flexShrink: 1, textAlign: 'center', fontSize: fontSizes.fs11, lineHeight: Matrics.ms(15) },
   value: { fontFamily: fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs12, lineHeight: Matrics.ms(17) },
 });

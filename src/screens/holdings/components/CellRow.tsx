@@ -19,7 +19,7 @@ export function CellRow({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', pointerEvents: 'box-none' },
-  slot: { flex: 30, paddingHorizontal: Matrics.ms(4), pointerEvents: 'box-none' },
+  slot: { flex: 30, justifyContent: 'flex-end', paddingHorizontal: Matrics.ms(4), pointerEvents: 'box-none' },
   middle: { flex: 36 },
   divided: { borderLeftWidth: 1 },
 });

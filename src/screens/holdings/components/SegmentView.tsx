@@ -4,12 +4,12 @@ import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
 
-export type Segments<Name extends string> = readonly { name: Name; label: string }[];
+export type Segments<Name extends string | number> = readonly { name: Name; label: string }[];
 
-type SegmentViewProps<Name extends string> = { segments: Segments<Name>; selected: Name; onSelect: (name: Name) => void };
+type SegmentViewProps<Name extends string | number> = { segments: Segments<Name>; selected: Name; onSelect: (name: Name) => void };
 
 /** The tabs under the totals: holdings, orders, transactions. */
-export function SegmentView<Name extends string>({ segments, selected, onSelect }: SegmentViewProps<Name>) {
+export function SegmentView<Name extends string | number>({ segments, selected, onSelect }: SegmentViewProps<Name>) {
   const { theme, dark, brand } = useLook();
   return (
     <View role="tablist" style={[styles.bar, { backgroundColor: theme.blockBg, borderColor: dark ? theme.placeholderColor : COLORS.OVERLAY_DARK_20 }]}>

@@ -1,13 +1,11 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import type { KCContentItem } from '../../../core/api/families/content';
-import { SocialShareItems } from '../../../core/utils/socialItems';
 import { Matrics } from '../../../theme';
 import { AnchoredLayer, type Anchor } from '../../../theme/controls/AnchoredLayer';
 import { IconButton } from '../../../theme/controls/IconButton';
-import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { shareItem } from './shareItem';
+import { ShareTargets } from './ShareTargets';
 
 type ShareButtonProps = { item: KCContentItem; icon: ImageSourcePropType; tint: string; size?: number };
 
@@ -26,17 +24,7 @@ export function ShareButton({ item, icon, tint, size = Matrics.ms(16) }: ShareBu
         <AnchoredLayer anchor={anchor} label="Share" onClose={close}>
           {({ above }) => (
             <View style={[styles.card, { backgroundColor: theme.loaderCard, top: Math.max(above - HEIGHT - GAP, GAP) }]}>
-              {SocialShareItems.map(({ id, emoji, title, type }) => (
-                <Touchable
-                  key={id}
-                  label={`Share via ${title}`}
-                  onPress={() => {
-                    close();
-                    void shareItem(item, type);
-                  }}>
-                  {emoji}
-                </Touchable>
-              ))}
+              <ShareTargets item={item} onChosen={close} />
             </View>
           )}
         </AnchoredLayer>

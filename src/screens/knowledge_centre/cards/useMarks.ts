@@ -29,7 +29,7 @@ export function useMarks(item: KCContentItem) {
     const answer = await dispatch(blacklist.likeKCContent({ params: { site_id }, data: { ContentID: ID, ClientId } }));
     if (answer.ok) return;
     dispatch(blacklist.noteKCContent({ ID, like: undefined }));
-    if (!answer.reason) Popup.error(answer.message ?? 'Unable to like this');
+    if (!answer.reason) Popup.error('Unable to like this');
   }
 
   return { ...marks, isLiked, like };

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KCContentItem, KCType } from '../../../core/api/families/content';
 import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -12,13 +12,13 @@ import { useLook } from '../../../theme/useLook';
 import { Banner } from '../cards/Banner';
 import { KCLikeShareComment } from '../cards/KCLikeShareComment';
 import { KCNameAndDate } from '../cards/KCNameAndDate';
+import { ShareTargets } from '../cards/ShareTargets';
 import { BlogBody } from './BlogBody';
 import { Infographic } from './Infographic';
 import { ItemVideo } from './ItemVideo';
 import { KCCommentsAndReply } from './KCCommentsAndReply';
 import { KCLeaveComment } from './KCLeaveComment';
 import { KCTags } from './KCTags';
-import { ShareRow } from './ShareRow';
 import { useItem } from './useItem';
 
 /** The flags say what is shown of the item; `getRoutePramsForKCBlogByContentType` sets them. */
@@ -60,7 +60,11 @@ export function KCBlog() {
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}>
-        {show.showSocialMediaShareOptions && <ShareRow item={item} />}
+        {show.showSocialMediaShareOptions && (
+          <View style={styles.share}>
+            <ShareTargets item={item} />
+          </View>
+        )}
         {!show.hideBannerImage && <Banner file={content.BannerImage} />}
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{content.Title}</Text>
         {show.showVideo && <ItemVideo item={item} />}
@@ -86,5 +90,6 @@ export function KCBlog() {
 const SETTLING = 500;
 const styles = StyleSheet.create({
   page: { gap: Matrics.ms(14), padding: Matrics.ms(14), paddingBottom: Matrics.ms(40) },
+  share: { flexDirection: 'row', justifyContent: 'center', gap: Matrics.ms(16) },
   title: { fontFamily: typography.fontFamily.GoogleSans.Bold, fontSize: typography.fontSizes.fs20 },
 });

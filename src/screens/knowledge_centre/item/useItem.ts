@@ -7,6 +7,7 @@ import { useAsk } from '../../../core/store/useAsk';
 import { loginUser } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
 import { Popup } from '../../../theme/Popup';
+import { troubleOf } from '../troubleOf';
 import { withOwn, type OwnComment } from './comments';
 
 /** Milliseconds after which an item counts as viewed, also when the client has left it by then. */
@@ -30,7 +31,7 @@ export function useItem(item: KCContentItem) {
   async function load() {
     const answer = await ask(blacklist.getKCContent({ params: { ...params, ContentID } }));
     setLoading(false);
-    setTrouble(answer.ok ? undefined : answer.message);
+    setTrouble(troubleOf(answer));
     if (!answer.ok) return;
     navigation.setParams({ item: answer.value } as never);
     setOwn(comments => comments.filter(({ isOnItsWay }) => isOnItsWay));

@@ -7,6 +7,7 @@ import { siteId } from '../../../session/selectors';
 import { DEFAULT_CONTENT_LIST_LENGTH as PAGE } from '../../../state/blacklist/knowledgeCentre';
 import { blacklist } from '../../../state/blacklist/slice';
 import { CONST } from '../../../theme/constants';
+import { troubleOf } from '../troubleOf';
 import { useListState } from './useListState';
 
 /** What all items of a list have in common. */
@@ -39,7 +40,7 @@ export function useContentList(list: string, common: Common) {
         ? blacklist.searchKCContentByCategoryRequest({ ...fields, ...how, params: { ...page, search_query } })
         : blacklist.getKCBlogsListRequest({ ...fields, ...how, params: { ...page, sort_type: CONST.DESC, sort_by: sortBy } }),
     );
-    setNothing((answer.ok ? undefined : answer.message) ?? t(i18Key.NO_DATA_FOUND));
+    setNothing(troubleOf(answer) ?? t(i18Key.NO_DATA_FOUND));
   }
 
   // At first, and when the search box or the sort sheet has closed.

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
 import { pop } from '../../../core/navigation/Navigation';
+import { rowKey } from '../../../core/utils/rowKey';
 import { CONST, Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
@@ -17,9 +18,13 @@ import { OrderButtons } from './OrderButtons';
 import { SummaryCard } from './SummaryCard';
 import { useHoldingPage } from './useHoldingPage';
 
-/** One scheme in one folio: what it is worth, its course, and the orders for it. */
+/** One scheme in one folio: what it is worth, its course, and the orders for it. A press on another one while this page opens starts it anew. */
 export function MFDetails() {
-  const { DATA: holding } = useRoute().params as { DATA: HoldingRow };
+  const { DATA } = useRoute().params as { DATA: HoldingRow };
+  return <FundHolding key={rowKey(DATA)} holding={DATA} />;
+}
+
+function FundHolding({ holding }: { holding: HoldingRow }) {
   const [canScroll, setCanScroll] = useState(true);
   const graph = useHoldingGraph(holding);
   // The order screens read in the store to which portfolio they belong.

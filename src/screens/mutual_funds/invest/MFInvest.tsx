@@ -11,7 +11,7 @@ import { useLook } from '../../../theme/useLook';
 import { AccountField } from './AccountField';
 import { HoldingDetails } from './HoldingDetails';
 import { PortfolioField } from './PortfolioField';
-import { SCHEME_OPTIONS, type SchemeOption } from './schemeOptions';
+import { SchemeChoice } from './SchemeChoice';
 import { useInvest } from './useInvest';
 
 const LIST_HEIGHT = 200;
@@ -26,7 +26,7 @@ export function MFInvest({ ClientId }: { ClientId: Id }) {
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <PortfolioField portfolios={portfolios} portfolioId={portfolioId} onChoose={on.choosePortfolio} />
         <AccountField accounts={accounts} account={account} onChoose={on.chooseAccount} />
-        {account && <SchemeOptions chosen={option} onChoose={on.chooseOption} />}
+        {account && <SchemeChoice chosen={option} onChoose={on.chooseOption} />}
         {plans.length > 1 && (
           <DropdownField
             label={t(i18Key.SELECT_SCHEME_PLAN)}
@@ -43,27 +43,6 @@ export function MFInvest({ ClientId }: { ClientId: Id }) {
         <HoldingDetails dataObj={account} />
       </ScrollView>
       <Loader visible={loading} />
-    </View>
-  );
-}
-
-function SchemeOptions({ chosen, onChoose }: { chosen: SchemeOption; onChoose: (option: SchemeOption) => void }) {
-  const { theme, accent } = useLook();
-  const { t } = useTranslation();
-  return (
-    <View role="radiogroup" aria-label={t(i18Key.SCHEME_TITLE)}>
-      <Text style={[styles.text, { color: theme.mfInvestLabel }]}>{`${t(i18Key.SCHEME_TITLE)}:`}</Text>
-      <View style={styles.options}>
-        {SCHEME_OPTIONS.map(option => {
-          const isChosen = option === chosen;
-          return (
-            <Touchable key={option.label} role="radio" aria-checked={isChosen} onPress={() => onChoose(option)} style={styles.option}>
-              <Icon source={isChosen ? IMAGES.CHECKED : IMAGES.UN_CHECKED} tint={isChosen ? accent : theme.mfInvestLabel} />
-              <Text style={[styles.optionText, { color: isChosen ? accent : theme.mfInvestLabel }]}>{t(option.label)}</Text>
-            </Touchable>
-          );
-        })}
-      </View>
     </View>
   );
 }
@@ -87,8 +66,6 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   page: { gap: Matrics.ms(20), padding: Matrics.ms(18), paddingBottom: Matrics.ms(40) },
   text: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },
-  options: { flexDirection: 'row', flexWrap: 'wrap', marginTop: Matrics.ms(4) },
-  option: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8), width: '50%', paddingVertical: Matrics.ms(8) },
   optionText: { flexShrink: 1, fontSize: fontSizes.fs12 },
   box: {
     flexDirection: 'row',

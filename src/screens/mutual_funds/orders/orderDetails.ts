@@ -1,10 +1,11 @@
 import { IMAGES_PATH } from '../../../core/api/addresses';
-import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
+import type { OrderRecord, TradeOrderRow } from '../../../core/api/families/reportRecords';
 import { IMAGES } from '../../../theme/images';
 
 /** What the page of an order is opened with. */
 export type OrderDetailsParams = {
-  orderData: TradeOrderRow & { ProductType?: string };
+  /** A deposit that was just paid brings its own record. */
+  orderData: TradeOrderRow & Partial<OrderRecord> & { ProductType?: string; SchemeType?: string; scheme?: string };
   Name: string;
   /** Address of the fund house's logo. */
   Logo?: string | null;

@@ -42,12 +42,23 @@ export function AllocationAndHolding({ research, view, onChange }: AllocationAnd
       {held && (
         <>
           <Title text="Fund Distribution" />
-          <Chips label="Fund Distribution" options={offered} selected={kind} onSelect={next => onChange({ kind: next, isAnalysisOpen })} />
+          <Chips
+            label="Fund Distribution"
+            options={offered}
+            selected={kind}
+            onSelect={next => onChange({ kind: next, isAnalysisOpen })}
+          />
           <Breakup title={KINDS.find(({ value }) => value === kind)!.title} parts={held.parts} />
           {held.holdings.length > 0 && <TopHoldings holdings={inOrder(held.holdings, order)} onSort={sort} />}
         </>
       )}
-      <NameItemView name="Holdings Analysis" value={isAnalysisOpen} onPress={toggleAnalysis} containertyle={styles.toggle} nameTextStyle={styles.title} />
+      <NameItemView
+        name="Holdings Analysis"
+        value={isAnalysisOpen}
+        onPress={toggleAnalysis}
+        containertyle={styles.toggle}
+        nameTextStyle={styles.title}
+      />
       {isAnalysisOpen && <HoldingsAnalysis {...research} />}
       {research.instruments.length > 0 && (
         <>

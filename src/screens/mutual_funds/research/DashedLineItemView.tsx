@@ -18,15 +18,23 @@ type DashedLineItemViewProps = {
 };
 
 /** A name and its value, or a name that can be pressed, under a dashed rule. */
-export function DashedLineItemView({ name, value, isRightArrow = false, disabled = true, onPressProduct, keyTextStyle }: DashedLineItemViewProps) {
+export function DashedLineItemView({
+  name,
+  value,
+  isRightArrow = false,
+  disabled = true,
+  onPressProduct,
+  keyTextStyle,
+}: DashedLineItemViewProps) {
   const { theme, dark } = useLook();
   if (!isRightArrow && !value) return null;
+  const color = dark ? theme.investmentOptions : COLORS.DARK_GRAY;
 
   const texts = (
     <>
       <DashedLine />
       <View style={styles.row}>
-        <Text style={[styles.text, isRightArrow && styles.wide, { color: dark ? theme.investmentOptions : COLORS.DARK_GRAY }, keyTextStyle]}>{name}</Text>
+        <Text style={[styles.text, isRightArrow && styles.wide, { color }, keyTextStyle]}>{name}</Text>
         {isRightArrow ? (
           <Icon source={IMAGES.RIGHT_ARROW} size={Matrics.ms(10)} tint={theme.fontColor} />
         ) : (

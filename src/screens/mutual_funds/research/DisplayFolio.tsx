@@ -24,7 +24,9 @@ export function DisplayFolio({ data, folioData }: { data?: HoldingRow; folioData
             {rows.map((cells, row) => (
               <View key={row} style={styles.row}>
                 {cells.map((cell, at) => (
-                  <View key={cell.label} style={[styles.cell, cell.isWide && styles.wide, at > 0 && [styles.divided, { borderColor: theme.overlay_dark_1 }]]}>
+                  <View
+                    key={cell.label}
+                    style={[styles.cell, { borderColor: theme.overlay_dark_1 }, cell.isWide && styles.wide, at > 0 && styles.divided]}>
                     <FolioFact {...cell} label={t(cell.label)} />
                   </View>
                 ))}

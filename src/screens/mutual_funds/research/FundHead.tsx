@@ -26,7 +26,9 @@ export function FundHead({ fund }: { fund: FundSummary }) {
           {oneYear !== undefined && '1Y Return'}
         </Text>
         <Text style={label}>
-          <Text style={[styles.percent, { color: gainColor(fund.dayChange) }]}>{`${fund.dayChange > 0 ? '+' : ''}${fund.dayChange}% `}</Text>
+          <Text style={[styles.percent, { color: gainColor(fund.dayChange) }]}>
+            {`${fund.dayChange > 0 ? '+' : ''}${fund.dayChange}% `}
+          </Text>
           (1 Day Change)
         </Text>
       </View>

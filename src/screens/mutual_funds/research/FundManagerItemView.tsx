@@ -26,7 +26,9 @@ export function FundManagerItemView({ item, isVisible, onPressViewDetails, onPre
         <View style={styles.names}>
           <Text style={[styles.name, { color: theme.fontColor }]}>{item.fundmanager}</Text>
           {item.date_from && (
-            <Text style={[styles.tenure, { color: theme.investmentOptions }]}>{`${dayjs(item.date_from).format('MMMM YYYY')} - Present`}</Text>
+            <Text style={[styles.tenure, { color: theme.investmentOptions }]}>
+              {`${dayjs(item.date_from).format('MMMM YYYY')} - Present`}
+            </Text>
           )}
         </View>
         <Touchable aria-expanded={isVisible} onPress={onPressViewDetails} style={styles.more}>

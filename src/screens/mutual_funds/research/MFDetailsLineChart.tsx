@@ -16,7 +16,11 @@ type MFDetailsLineChartProps = {
 };
 
 /** What a fund has returned since the first day, day by day. */
-export const MFDetailsLineChart = memo(function MFDetailsLineChart({ data, onChartTouchResponderChange, graphWidth = Matrics.s(310) }: MFDetailsLineChartProps) {
+export const MFDetailsLineChart = memo(function MFDetailsLineChart({
+  data,
+  onChartTouchResponderChange,
+  graphWidth = Matrics.s(310),
+}: MFDetailsLineChartProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const course = useMemo(() => {

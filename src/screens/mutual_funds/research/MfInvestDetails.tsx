@@ -22,7 +22,12 @@ export type MfInvestDetailsParams = {
   isCompoenet?: boolean;
 };
 
-type MfInvestDetailsProps = { /** Given by the page around it, else by the route. */ params?: MfInvestDetailsParams; onTouchChart?: (canScroll: boolean) => void };
+type MfInvestDetailsProps = {
+  /** Given by the page around it, else by the route. */
+  params?: MfInvestDetailsParams;
+  /** Tells the page around it whether it may scroll. */
+  onTouchChart?: (canScroll: boolean) => void;
+};
 
 /** All that is known of a scheme, and the way to buy it. */
 export function MfInvestDetails({ params: given, onTouchChart }: MfInvestDetailsProps) {

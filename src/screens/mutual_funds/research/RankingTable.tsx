@@ -14,7 +14,11 @@ export function RankingTable({ category, rows }: { category?: string; rows: read
       {[HEADING, ...rows].map((cells, line) => (
         <View key={line} style={[styles.row, { borderColor: theme.borderColor }]}>
           {cells.map((cell, column) => (
-            <Text key={column} style={[styles.text, column ? styles.figure : styles.name, !line && styles.bold, { color: theme.fontColor }]}>{cell}</Text>
+            <Text
+              key={column}
+              style={[styles.text, { color: theme.fontColor }, column ? styles.figure : styles.name, !line && styles.bold]}>
+              {cell}
+            </Text>
           ))}
         </View>
       ))}

@@ -29,7 +29,8 @@ type ResearchPageProps = {
 /** The page itself, without what stands around it. */
 export function ResearchPage({ params, research, trouble, onTouchChart, scrollUp }: ResearchPageProps) {
   const { brand } = useLook();
-  if (!research) return trouble ? <EmptyList message={trouble} /> : <ActivityIndicator size="large" color={brand} style={styles.awaited} />;
+  if (!research && trouble) return <EmptyList message={trouble} />;
+  if (!research) return <ActivityIndicator size="large" color={brand} style={styles.awaited} />;
 
   const { fund } = research;
   const risk = riskOf(fund?.riskMeter);

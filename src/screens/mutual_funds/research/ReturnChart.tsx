@@ -9,7 +9,12 @@ import { CHART_HEIGHT, MFDetailsLineChart } from './MFDetailsLineChart';
 import { PERIOD_CHIPS } from './trailingReturns';
 import { useTrailingReturns } from './useTrailingReturns';
 
-type ReturnChartProps = { researchId: string; /** The page's room at both sides. */ margin: number; onTouch?: (canScroll: boolean) => void };
+type ReturnChartProps = {
+  researchId: string;
+  /** The page's room at both sides. */
+  margin: number;
+  onTouch?: (canScroll: boolean) => void;
+};
 
 /** The fund's returns over a period, and the choice of the period. */
 export function ReturnChart({ researchId, margin, onTouch }: ReturnChartProps) {

@@ -7,7 +7,13 @@ import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 import type { riskOf } from './risk';
 
-type RiskometerProps = { title: string; risk: NonNullable<ReturnType<typeof riskOf>>; size: number; /** What the level means. */ sentence: string };
+type RiskometerProps = {
+  title: string;
+  risk: NonNullable<ReturnType<typeof riskOf>>;
+  size: number;
+  /** What the level means. */
+  sentence: string;
+};
 
 /** How risky a fund is, from low to high. */
 export function Riskometer({ title, risk, size, sentence }: RiskometerProps) {

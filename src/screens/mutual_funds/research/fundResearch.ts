@@ -20,7 +20,7 @@ export type Manager = { fundmanager: string; date_from?: string; education?: str
 export type Holding = { security_name: string; security_pct_in_plan: number | string };
 
 const isGiven = (value: unknown) => value != null && value !== '';
-const dateText = (date: unknown, format: string) => (date && dayjs(date as string).isValid() ? dayjs(date as string).format(format) : undefined);
+const dateText = (date: string | null | undefined, format: string) => (date && dayjs(date).isValid() ? dayjs(date).format(format) : undefined);
 /** A value with what stands around it; nothing without the value. */
 const around = (before: string, value: unknown, after = '') => (value ? `${before}${value}${after}` : undefined);
 const withCapital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -75,7 +75,8 @@ const RANKINGS = {
 function summary(general: Row, overview: Row | undefined, ranking: Row | undefined, house: Row | undefined) {
   const assetClass = getSchemeTypeByAssestID(overview?.AssetType);
   const risk = riskOf(house?.RiskoMeter);
-  const tags = [risk && `${risk.name} Risk`, assetClass, assetClass && overview?.InvestmentStyle && `${overview.InvestmentStyle} ${assetClass}`];
+  const style = assetClass && overview?.InvestmentStyle && `${overview.InvestmentStyle} ${assetClass}`;
+  const tags = [risk && `${risk.name} Risk`, assetClass, style];
   return {
     name: (overview?.fund_name ?? '') as string,
     logoCode: overview?.amc_code as string | undefined,
@@ -145,7 +146,9 @@ export function fundResearch(answer: FundResearchData | null | undefined) {
       parts: ratings.map((row, tone): Part => ({ name: row.aggregated_rating, value: row.percentage_formatted, tone })),
       holdings: all('Top10HoldingsDebtList') as Holding[],
     },
-    assets: ASSETS.filter(key => Number(assets?.[key]) > 0).map((key, tone): Part => ({ name: withCapital(key), value: Number(assets![key]), tone })),
+    assets: ASSETS.filter(key => Number(assets?.[key]) > 0).map(
+      (key, tone): Part => ({ name: withCapital(key), value: Number(assets![key]), tone }),
+    ),
     sectors: all('HoldingAnalysisEquityList').map(
       (row, tone): Part => ({ name: row.sub_industry_name, value: Number(row.summed_asset_percentage), tone }),
     ),

@@ -9,8 +9,8 @@ export const mandates = {
   createMandate: stored('isMandateCreated', 'createMandateData', ApiService.createMandate),
   createNSEMandate: stored('isMandateCreated', 'createMandateData', ApiService.createNSEMandate),
   createMFUMandate: stored('isMandateCreated', 'createMandateData', ApiService.createMFUMandate),
-  /** The distributor's exchange login, which the registration sends back. It stays in memory. */
-  getUserCredentials: stored('isCredentialsFetch', 'credentialData', ApiService.getUserCreds),
+  /** The distributor's exchange login, which the registration sends back. Whoever asks gets it; it is kept nowhere. */
+  getUserCredentials: stored('isCredentialsFetch', null, ApiService.getUserCreds),
 
   getMandateTypesRequest: callback(({ params: query }: { params?: Record<string, Id> }) => ApiService.getMandateType(query), {
     onFailure: 'tellMaintenanceThenAlert',

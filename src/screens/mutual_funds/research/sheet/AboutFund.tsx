@@ -12,7 +12,12 @@ export function AboutFund({ strategy = '', allocation }: { strategy?: string; al
   return (
     <View style={styles.boxes}>
       <Box picture={IMAGES.HAND} title={t(i18Key.ABOUT_FUND)} text={strategy} color={COLORS.INVEST_COLOR1} />
-      <Box picture={IMAGES.HEALTH} title={t(i18Key.FUND_ALLOCATION)} text={parts.map(({ text }) => text).join(', ')} color={COLORS.INVEST_COLOR2} />
+      <Box
+        picture={IMAGES.HEALTH}
+        title={t(i18Key.FUND_ALLOCATION)}
+        text={parts.map(({ text }) => text).join(', ')}
+        color={COLORS.INVEST_COLOR2}
+      />
     </View>
   );
 }

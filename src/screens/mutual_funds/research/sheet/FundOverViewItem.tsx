@@ -4,7 +4,13 @@ import { Icon } from '../../../../theme/controls/Icon';
 import { Text } from '../../../../theme/controls/Text';
 import { useLook } from '../../../../theme/useLook';
 
-type FundOverViewItemProps = { icon: ImageSourcePropType; label: string; value?: string | number; /** There is no rule below it. */ isLast?: boolean };
+type FundOverViewItemProps = {
+  icon: ImageSourcePropType;
+  label: string;
+  value?: string | number;
+  /** There is no rule below it. */
+  isLast?: boolean;
+};
 
 /** One fact about a fund. */
 export function FundOverViewItem({ icon, label, value, isLast = false }: FundOverViewItemProps) {

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { expect, openAsFamily, test } from './fixtures.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const choose = async (page: Page, field: string, row: string | RegExp) => {
+  await page.getByRole('combobox', { name: field }).click();
+  await page.getByRole('option', { name: row }).click();
+};
+/** The schemes that were ordered after the sample orders of the past months. */
+const ordered = ({ data }: { data: { orders: { OrderSetId: unknown; ProductID?: unknown; ClientId: number; Transaction: string }[] } }) =>
+  data.orders.filter(({ OrderSetId }) => Number(OrderSetId) > 910);
+
+test('two schemes of the cart are bought in one order, and leave the cart', async ({ page, backEnd, signIn }) => {
+  await signIn();
+  await tab(page, 'Discover').click();
+  await button(page, 'Add to Cart').first().click();
+  await expect(button(page, 'Cart, 1')).toBeVisible();
+  await button(page, 'Add to Cart').nth(1).click();
+  await button(page, 'Cart, 2').click();
+
+  await expect(page.getByText('UCC : HW0201B')).toBeVisible();
+  await expect(page.getByLabel('Amount')).toHaveCount(2);
+  await page.getByLabel('Amount').first().fill('100');
+  await button(page, 'Place Order').click();
+  await expect(page.getByText(/^Amount must be greater than or equal to 500 for /)).toBeVisible();
+  await page.getByLabel('Amount').first().fill('7500');
+  await button(page, 'Place Order').dblclick();
+  await expect(page.getByRole('heading', { name: 'Order Successfully placed to BSE Star MF' })).toBeVisible();
+  await button(page, 'Okay').click();
+
+  await expect(button(page, 'Cart, 0')).toBeVisible();
+  expect(ordered(backEnd)).toMatchObject([{ ClientId: 201 }, { ClientId: 201, Amount: 7500 }]);
+  await button(page, 'Cart, 0').click();
+  await expect(page.getByText('Your cart is empty..Please select scheme')).toBeVisible();
+});
+
+test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await tab(page, 'Discover').click();
+  await button(page, 'Add to Cart').first().click();
+  await button(page, 'Cart, 1').click();
+  await choose(page, 'UCC Account Number', /HW0101N/);
+  await page.getByRole('radio', { name: 'UPI' }).click();
+  backEnd.next({ path: 'Api/orders/InsertOrderList', body: { Status: '1', Remark: 'The exchange is closed.' } });
+  await button(page, 'Place Order').click();
+  await expect(page.getByText('Your order was not placed. The exchange is closed.')).toBeVisible();
+  expect(backEnd.data.cart).toHaveLength(1);
+
+  await button(page, 'Place Order').click();
+  await expect(page.frameLocator('iframe').getByText(/^Order set \d+: ₹500$/)).toBeVisible();
+  expect(backEnd.data.cart).toEqual([]);
+  expect(ordered(backEnd)).toHaveLength(1);
+});
+
+test('a SIP for another member goes through his own account, folio and mandate', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await tab(page, 'Discover').click();
+  await button(page, 'Invest').first().click();
+  await choose(page, 'UCC Account Number', /HW0101B/);
+  await choose(page, 'Select member', 'Rohan Kulkarni');
+  await expect(page.getByText('UCC : HW0102B')).toBeVisible();
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await button(page, 'Place Order').click();
+  await expect(page.getByText(/^Please select SIP Day for /)).toBeVisible();
+  await choose(page, 'SIP Day', '10');
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('heading', { name: /^Order Successfully placed/ })).toBeVisible();
+  expect(ordered(backEnd)).toMatchObject([{ ClientId: 102, Transaction: 'SIP', SIPDay: 10, MandateNumber: '7100517' }]);
+});
+
+test('schemes by filter, name and theme; all equity funds when none is recommended', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/MFRecommendation/GetMFRecommendedSchemes', body: { Status: 1, MFRecommendedList: [] } });
+  await signIn();
+  await tab(page, 'Discover').click();
+  await expect(page.getByRole('radio', { name: 'All Funds' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Equity' })).toBeChecked();
+  await expect(page.getByText('Small Cap', { exact: true }).first()).toBeVisible();
+
+  await button(page, 'Filter').click();
+  await page.getByRole('checkbox', { name: 'Saffron Mutual Fund' }).click();
+  await button(page, 'APPLY').click();
+  await expect(button(page, /^Saffron Mid Cap Fund/)).toBeVisible();
+  await expect(button(page, /^Marigold/)).toHaveCount(0);
+
+  await button(page, 'Search').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('flexi');
+  await button(page, 'Saffron Flexi Cap Fund - Direct Growth').click();
+  await expect(button(page, /Fund \(DG\)/)).toHaveCount(1);
+
+  await tab(page, 'Theme Fund Wise').click();
+  await button(page, 'Gold Funds').click();
+  await expect(button(page, /Gold Fund \(DG\)/).first()).toBeVisible();
+  await tab(page, 'Tax Saver').click();
+  await expect(button(page, /ELSS Tax Saver Fund \(DG\)/).first()).toBeVisible();
+  await expect(button(page, /Gold Fund \(DG\)/)).toHaveCount(0);
+});

@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import type { BackEnd } from '../backend/server.ts';
+import { expect, openAsFamily, test } from './fixtures.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+const place = (page: Page) => button(page, 'Place Order').click();
+const choose = async (page: Page, field: string | RegExp, row: string | RegExp) => {
+  await page.getByRole('combobox', { name: field }).last().click();
+  await page.getByRole('option', { name: row }).click();
+};
+
+/** Opens an order form from a holding of Asha, who trades on BSE alone. */
+async function openForm(page: Page, signIn: () => Promise<void>, kind: string) {
+  await signIn();
+  await button(page, /^MF/).click();
+  await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
+  await button(page, kind).click();
+  await expect(page.getByText('HW0201B')).toBeVisible();
+  await expect(page.getByText('Folio : 630201/12')).toBeVisible();
+}
+
+const bodies = ({ requests }: BackEnd, path: string) => requests.filter(request => request.path.endsWith(path)).map(({ body }) => body as any);
+const isPlaced = (page: Page) => expect(page.getByText('Order Successfully placed to BSE Star MF')).toBeVisible();
+
+test('what the client reads is what he buys, and once only', async ({ page, backEnd, signIn }) => {
+  await openForm(page, signIn, 'BUY');
+  const amount = page.getByLabel('Investment Amount');
+  await expect(amount).toHaveValue('100');
+  await amount.fill('12500.75');
+  await expect(amount).toHaveValue('12,500.');
+  await button(page, '+₹2000').click();
+  await expect(page.getByText('fourteen thousand five hundred')).toBeVisible();
+  await page.getByRole('radio', { name: 'UPI' }).click();
+  await place(page);
+  await expect(page.getByText('Enter UPI details')).toBeVisible();
+  await page.getByLabel('UPI Handle').fill('asha@bank');
+
+  await button(page, 'Place Order').dblclick();
+  await isPlaced(page);
+  expect(bodies(backEnd, 'InsertOrderPurchase')).toMatchObject([{ PaymentModeId: 3, PayemtDetail: 'asha@bank', BankId: 2011, MandateId: null }]);
+  expect(bodies(backEnd, 'InsertOrderList').flatMap(({ lstOrderRequest }) => lstOrderRequest)).toMatchObject([
+    { OrderType: 'Purchase', ProductID: 1241, Amount: '14500', FolioNo: '630201/12', ClientTradingID: 2011 },
+  ]);
+  await button(page, 'Okay').click();
+  await expect(page.getByText("Asha Rao's Portfolio")).toBeVisible();
+  await expect(page.getByText('Purchase', { exact: true })).toHaveCount(0); // the form is not left behind
+});
+
+test('a SIP with its first instalment', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await button(page, /^MF/).click();
+  await button(page, 'Meera Kulkarni').click();
+  await page.getByRole('tab', { name: 'Invest', exact: true }).click();
+  await choose(page, /UCC/, /HW0101N/);
+  await choose(page, /Plan/, 'Direct');
+  await button(page, 'Select any scheme').click();
+  await button(page, 'Marigold Large Cap Fund - Direct Growth').click();
+  await button(page, 'SIP').click();
+
+  // The account is the one that was chosen before; a new folio pays at once.
+  await expect(page.getByRole('combobox', { name: 'UCC Account Number, HW0101N' }).last()).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Pay 1st Installment Now' })).toBeChecked();
+  await choose(page, /Frequency/, 'MONTHLY');
+  await expect(field(page, 'Amount')).toHaveValue('500');
+  const start = new Date();
+  start.setMonth(start.getMonth() + 2, 10);
+  const [year, month] = [start.getFullYear(), String(start.getMonth() + 1).padStart(2, '0')];
+  await button(page, /SIP Start Date/).click();
+  await page.locator('input[type=date]').fill(`${year}-${month}-10`);
+  await button(page, 'Okay').click();
+  await choose(page, 'SIP Day', '15');
+  await page.getByLabel('No. Installment').fill('12');
+  await expect(page.getByText(`10/${month}/${year + 1}`)).toBeVisible();
+  await place(page);
+  await expect(page.getByText('Start Date should be same')).toBeVisible();
+  await choose(page, 'SIP Day', '10');
+  await place(page);
+
+  await expect.poll(() => bodies(backEnd, 'InsertSystematicOrderList')).toMatchObject([
+    {
+      lstOrderRequest: [
+        {
+          ClientTradingID: 1012, ProductID: 1011, Amount: '500', FolioNo: '', MandateId: 2, FrequencyType: 'MONTHLY', NumOfInstallment: 12,
+          SIPDay: 10, StartDate: `${month}-10-${year}`, EndDate: `${month}-10-${year + 1}`, IsFirstInstallmentProcessed: true,
+        },
+      ],
+    },
+  ]);
+  const [{ OrderSetID }] = bodies(backEnd, 'InsertOrderPurchase');
+  expect(backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === OrderSetID)).toMatchObject({ Transaction: 'SIP', PaymentModeId: 2 });
+});
+
+test('nobody sells more than he has; all units go by their number', async ({ page, backEnd, signIn }) => {
+  await openForm(page, signIn, 'SELL');
+  const [{ row }] = backEnd.data.holdings().filter(holding => holding.row.FolioNo === '630201/12');
+  const { CurrentValue = 0, CurrentUnits } = row;
+  await field(page, 'Amount').fill(String(Math.ceil(CurrentValue)));
+  await place(page);
+  await expect(page.getByText(`Value must be less than ${CurrentValue}`)).toBeVisible();
+
+  await page.getByRole('radio', { name: 'Units', exact: true }).click();
+  await place(page);
+  await expect(page.getByText('Please enter unit')).toBeVisible();
+  await page.getByRole('radio', { name: 'All Units' }).click();
+  await expect(field(page, 'All Units')).toHaveValue(String(CurrentUnits));
+  await place(page);
+  await isPlaced(page);
+  expect(bodies(backEnd, 'InsertOrderList')[0].lstOrderRequest).toMatchObject([
+    { OrderType: 'Redeem', Amount: 0, Unit: CurrentUnits, AllUnits: 1, FolioNo: '630201/12', bankId: 2011 },
+  ]);
+});
+
+test('a switch goes to a scheme of the chosen option', async ({ page, backEnd, signIn }) => {
+  await openForm(page, signIn, 'Switch');
+  await field(page, 'Amount').fill('20000');
+  await choose(page, /Target/, 'Tamarind Liquid Fund - Regular Growth');
+  await page.getByRole('radio', { name: 'Dividend Payout' }).click();
+  await place(page);
+  await expect(page.getByText('Please select scheme')).toBeVisible();
+  await choose(page, /Target/, 'Tamarind Liquid Fund - Regular IDCW Payout');
+  await place(page);
+  await isPlaced(page);
+  const [order] = backEnd.data.orders;
+  expect(order).toMatchObject({ Transaction: 'Switch', Amount: 20000, ToDisplayName: 'Tamarind Liquid Fund - Regular IDCW Payout' });
+  expect(bodies(backEnd, 'InsertOrderList')[0].lstOrderRequest).toMatchObject([{ DividentReinvestment: 'N', ToGoalAssignID: 2011, AllUnits: 0 }]);
+});
+
+test('when a step fails the client learns whether he has ordered, and the form stays', async ({ page, backEnd, signIn }) => {
+  await openForm(page, signIn, 'SELL');
+  await field(page, 'Amount').fill('5000');
+  const fails = async (path: string, status: number, message: string) => {
+    backEnd.next({ path: `Api/orders/${path}`, status });
+    await place(page);
+    await expect(page.getByText(message)).toBeVisible();
+  };
+  await fails('InsertOrderSet', 500, 'Your order was not placed. Please try again.');
+  await fails('InsertOrderList', 503, 'Your order was not placed. We are under maintenance.');
+  await fails('InsertOrderList', 500, 'your order may have been placed');
+  await button(page, 'Okay').click();
+  await expect(field(page, 'Amount')).toHaveValue('5,000');
+  await place(page);
+  await isPlaced(page);
+  expect(backEnd.data.orders.filter(({ Transaction, ClientId }) => Transaction === 'Redeem' && ClientId === 201)).toHaveLength(1);
+});

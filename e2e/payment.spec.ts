@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, openAsFamily, test } from './fixtures.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).last();
+const choose = async (page: Page, field: string | RegExp, row: string | RegExp) => {
+  await page.getByRole('combobox', { name: field }).last().click();
+  await page.getByRole('option', { name: row }).click();
+};
+const bank = (page: Page) => page.frameLocator('iframe');
+const paymentStatus = (page: Page, word: string) => expect(page.getByText(new RegExp(`^Payment Status\\s*${word}$`)).last()).toBeVisible();
+
+async function openFunds(page: Page, signIn: (userId: string) => Promise<void>) {
+  await openAsFamily(page, signIn);
+  await button(page, /^MF ?₹/).click();
+  await button(page, 'Meera Kulkarni').click();
+}
+
+/** An order of yesterday whose payment the exchange still waits for. */
+async function openUnpaid(page: Page, signIn: (userId: string) => Promise<void>) {
+  await openFunds(page, signIn);
+  await tab(page, 'Orders').click();
+  await button(page, /Marigold Flexi Cap Fund.*Pending/).click();
+  await button(page, /Reprocess/).click();
+}
+
+for (const [choice, says, word] of [
+  ['Pay', 'Payment is completed for your order.', 'Successful'],
+  ['Cancel', 'Payment is not completed for your order.', 'Failed'],
+  ['Pay later', 'Payment is pending for your order.', 'Pending'],
+  ['Back', undefined, 'Pending'],
+] as const) {
+  test(`a payment that ends with "${choice}" is ${word.toLowerCase()}, and can't be gone back to`, async ({ page, backEnd, signIn }) => {
+    await openUnpaid(page, signIn);
+    await expect(bank(page).getByText('Order set 900: ₹25,000')).toBeVisible();
+    if (says) {
+      await bank(page).getByText(choice, { exact: true }).click();
+      await expect(page.getByText(says)).toBeVisible();
+      await button(page, 'Okay').click();
+    } else await button(page, 'Back').click();
+    await paymentStatus(page, word);
+    await expect(button(page, /Reprocess/)).toHaveCount(word === 'Pending' ? 1 : 0);
+    expect(backEnd.requests.filter(({ path }) => path.endsWith('NSEUpdatePaymentStatus'))).toHaveLength(1);
+    await button(page, 'Back').click();
+    await expect(page.getByText("Meera Kulkarni's Portfolio")).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+}
+
+test('what the back end did not hear is said again, and the client is never held', async ({ page, backEnd, signIn }) => {
+  await openUnpaid(page, signIn);
+  await bank(page).getByText('Pay', { exact: true }).click();
+  backEnd.next({ path: 'Api/NSE/NSEUpdatePaymentStatus', status: 500 });
+  await button(page, 'Okay').click();
+  await expect(page.getByText('could not be passed on')).toBeVisible();
+  await button(page, 'Okay').click();
+  await paymentStatus(page, 'Successful');
+});
+
+test('an order that was paid elsewhere meanwhile is not paid again', async ({ page, backEnd, signIn }) => {
+  await openFunds(page, signIn);
+  await tab(page, 'Orders').click();
+  await button(page, /Marigold Flexi Cap Fund.*Pending/).click();
+  await expect(button(page, /Reprocess/)).toBeVisible();
+  backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === 900)!.PaymentStatus = 1;
+  await button(page, /Reprocess/).click();
+  await paymentStatus(page, 'Successful');
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test('a new order goes to the exchange to be paid, and its page follows', async ({ page, signIn }) => {
+  await openFunds(page, signIn);
+  await tab(page, 'Invest').click();
+  await choose(page, /UCC/, /HW0101N/);
+  await choose(page, /Plan/, 'Direct');
+  await button(page, 'Select any scheme').click();
+  await button(page, 'Marigold Large Cap Fund - Direct Growth').click();
+  await button(page, 'BUY').click();
+  await page.getByLabel('Investment Amount').fill('7500');
+  await button(page, 'Place Order').click();
+  await expect(bank(page).getByText('₹7,500')).toBeVisible();
+  await bank(page).getByText('Pay', { exact: true }).click();
+  await button(page, 'Okay').click();
+  await paymentStatus(page, 'Successful');
+  await expect(page.getByText('₹7,500', { exact: true })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText("Meera Kulkarni's Portfolio")).toBeVisible();
+});
+
+test('a mandate is registered with the exchange, and stands in the list', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await tab(page, 'Profile').click();
+  await button(page, 'Mandate').click();
+  await expect(page.getByText('UMRN No.')).toHaveCount(3);
+  await button(page, 'Add Mandate').click();
+  await button(page, 'Place Order').click();
+  await expect(page.getByText('Select UCC Number').last()).toBeVisible();
+  await choose(page, /UCC/, /HW0101N/);
+  await expect(page.getByRole('combobox', { name: 'Bank, Coral Coast Bank' })).toBeVisible();
+  await choose(page, /Channel/, 'Debit Card');
+  // Another bank offers its own channels.
+  backEnd.next({ path: 'Api/NSE/GetEmandateChannelTypeNSE', body: { Data: [{ Name: 'Aadhaar', Value: 'AADHAAR' }] } });
+  await choose(page, 'Bank, Coral Coast Bank', 'Lakeside Bank');
+  await expect(page.getByRole('combobox', { name: 'Channel Type, Select channel type' })).toBeVisible();
+  await choose(page, /Channel/, 'Aadhaar');
+  await page.getByLabel('Amount').last().fill('75000');
+  await button(page, 'Place Order').dblclick();
+  await expect(page.getByText('Successfully Submitted to the NSE Exchange!')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(page.getByText('UMRN No.')).toHaveCount(4);
+  await expect(page.getByText('₹75,000')).toBeVisible();
+  expect(backEnd.data.mandates.filter(({ MandateAmount }) => MandateAmount === 75000)).toHaveLength(1);
+});

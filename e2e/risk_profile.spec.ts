@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function answerAll(page: Page, choice: number) {
+  await button(page, 'Proceed').click();
+  for (;;) {
+    await page.getByRole('radio').nth(choice).click();
+    const submit = button(page, 'Submit');
+    if (await submit.isVisible()) return submit.click();
+    await button(page, 'Next').click();
+  }
+}
+
+test('a client without a risk profile answers the questions, and sees what they come to', async ({ page, signIn, backEnd }) => {
+  backEnd.data.riskProfiles.length = 1; // somebody else's
+  await signIn();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Risk Profiles').click();
+  await button(page, 'Create Risk Profile').last().click();
+  await button(page, 'Proceed').click();
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please select answer')).toBeVisible();
+  await button(page, 'Back').last().click();
+
+  await answerAll(page, 2);
+  const result = page.getByRole('dialog');
+  await expect(result.getByText('Current Risk Score: 75')).toBeVisible();
+  await expect(result.getByText('Current Risk Profile: Moderately Balanced')).toBeVisible();
+  await result.getByRole('button', { name: 'Close' }).click();
+
+  await expect(page.getByText('Moderately Balanced')).toBeVisible();
+  await button(page, 'Re-Trigger Email').click();
+  await expect(page.getByText('Email sent succesfully')).toBeVisible();
+});
+
+test('a saved profile is not made twice because its page can not be shown', async ({ page, signIn, backEnd }) => {
+  await signIn();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Risk Profiles').click();
+  await expect(page.getByText('Balanced')).toBeVisible();
+  await button(page, 'Create Risk Profile').click();
+  backEnd.next({ path: 'Api/Survey/GetRiskProfileById', status: 500 });
+  const before = backEnd.data.riskProfiles.length;
+  await answerAll(page, 3);
+  await expect(page.getByText('Your risk profile has been created successfully.')).toBeVisible();
+  await expect(page.getByText('Aggressive')).toBeVisible();
+  expect(backEnd.data.riskProfiles.length).toBe(before + 1);
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import type { Id } from '../../core/api/endpoint';
+import { i18Key, useTranslation } from '../../i18n';
+import { CheckBox } from '../../theme/controls/CheckBox';
+import { FilterSheet } from '../holdings/components/FilterSheet';
+import { toggled } from './toggled';
+import { assetName, type FilterLists } from './useFilterLists';
+import { NOTHING_TICKED, type Ticked } from './useScreener';
+
+const OPTIONS = [
+  { name: 'houses', label: i18Key.AMC },
+  { name: 'assets', label: i18Key.ASSET_CLASS },
+  { name: 'categories', label: i18Key.CATEGORY },
+] as const;
+
+type MFRecommandationFilterProps = { lists: FilterLists; ticked: Ticked; onApply: (ticked: Ticked) => void; onClose: () => void };
+
+/** Narrows the schemes by fund house, asset class and category. What is ticked counts when it is applied. */
+export function MFRecommandationFilter({ lists, ticked, onApply, onClose }: MFRecommandationFilterProps) {
+  const { t } = useTranslation();
+  const [option, setOption] = useState<keyof Ticked>('houses');
+  const [choice, setChoice] = useState(ticked);
+  const rows: { ID: Id; label: string }[] = {
+    houses: lists.houses?.map(({ ID, Name }) => ({ ID, label: Name })),
+    assets: lists.assets?.map(row => ({ ID: row.ID, label: assetName(row) })),
+    categories: lists.categories?.map(({ ID, Name }) => ({ ID, label: Name })),
+  }[option] ?? [];
+
+  return (
+    <FilterSheet
+      options={OPTIONS.map(({ name, label }) => ({ name, label: t(label) }))}
+      selected={option}
+      onSelect={setOption}
+      onApply={() => onApply(choice)}
+      onReset={() => onApply(NOTHING_TICKED)}
+      onClose={onClose}>
+      {rows.map(({ ID, label }) => (
+        <CheckBox
+          key={ID}
+          label={label}
+          isChecked={choice[option].includes(ID)}
+          onPress={() => setChoice({ ...choice, [option]: toggled(choice[option], ID) })}
+        />
+      ))}
+    </FilterSheet>
+  );
+}

@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Id } from '../../../core/api/endpoint';
+import { pop } from '../../../core/navigation/Navigation';
+import { rowsOf } from '../../../core/store/fields';
+import { useSelector } from '../../../core/store/hooks';
+import { i18Key, useTranslation } from '../../../i18n';
+import { COLORS, IMAGES, Matrics } from '../../../theme';
+import { CheckBox } from '../../../theme/controls/CheckBox';
+import { CustomButton } from '../../../theme/controls/CustomButton';
+import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { DropdownField, type DropdownHandle } from '../../../theme/controls/DropdownField';
+import { RadioButton } from '../../../theme/controls/RadioButton';
+import { ReadOnlyModal } from '../../../theme/controls/ReadOnlyModal';
+import { RootView } from '../../../theme/controls/RootView';
+import { useLook } from '../../../theme/useLook';
+import { CheckTermsView } from '../../mf_orders/CheckTermsView';
+import { CutoffTimingsButton } from '../../mf_orders/CutoffTimingsButton';
+import { MandateField } from '../../mf_orders/MandateField';
+import { OrderEnd } from '../../mf_orders/OrderEnd';
+import { PaymentFields } from '../../mf_orders/PaymentFields';
+import { PlainInput } from '../../mf_orders/PlainInput';
+import type { Form } from '../../mf_orders/useForm';
+import { AccountField } from '../../mutual_funds/invest/AccountField';
+import { noAccountText } from '../../mutual_funds/invest/accounts';
+import { PortfolioField } from '../../mutual_funds/invest/PortfolioField';
+import { CartItem } from './CartItem';
+import type { Item } from './lines';
+import { useCheckout } from './useCheckout';
+
+type CheckoutFormProps = {
+  items: readonly Item[];
+  /** Takes a scheme out of the cart. */
+  onRemove?: (item: Item) => void;
+  isRemoving: boolean;
+  userId: Id;
+  /** Who buys. */
+  memberId: Id;
+  onMember: (memberId: Id) => void;
+  form: Form;
+  change: (part: Partial<Form>) => void;
+};
+
+/** Everything that an order of one member needs, from the portfolio to the payment. */
+export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, onMember, form, change }: CheckoutFormProps) {
+  const { t } = useTranslation();
+  const { isSip, isFirstInstallment } = form;
+  const family = rowsOf(useSelector(({ Home }) => Home.familyListData));
+  const memberField = useRef<DropdownHandle>(null);
+  const { portfolios, accounts, mandates, payment, placement, ...order } = useCheckout(items, form, userId, memberId);
+
+  return (
+    <RootView loading={order.loading || isRemoving}>
+      <DefaultHeader label={t(i18Key.MF_TITLE)} handleBack={() => pop()} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.form}>
+        <OrderKind isSip={isSip} onChange={kind => change({ isSip: kind, mode: i18Key.NET_BANKING })} />
+        {family.length > 1 && (
+          <DropdownField
+            ref={memberField}
+            label={t(i18Key.SELECT_MEMBER)}
+            placeholder={t(i18Key.SELECT_MEMBER)}
+            dropdownData={family}
+            labelField="CLIENTNAME"
+            valueField="ID"
+            selectedValue={Number(memberId)}
+            onSelecteValue={onMember}
+            maxHeight={200}
+          />
+        )}
+        <PortfolioField portfolios={portfolios.portfolios} portfolioId={portfolios.portfolioId} onChoose={portfolios.choosePortfolio} />
+        <AccountField accounts={accounts.accounts ?? []} account={accounts.account} onChoose={accounts.chooseAccount} />
+        {isSip && (
+          <CheckBox
+            label={t(i18Key.PAY_FIRST_INSTALLMENT)}
+            isChecked={isFirstInstallment}
+            onPress={() => change({ isFirstInstallment: !isFirstInstallment })}
+          />
+        )}
+        {order.lines.map((line, index) => (
+          <CartItem
+            key={line.item.MFAddToCartId ?? index}
+            line={line}
+            isSip={isSip}
+            isFirstInstallment={isFirstInstallment}
+            riskType={order.riskType}
+            onChange={part => order.changeLine(line.item, part)}
+            onDeletePress={onRemove && (() => onRemove(line.item))}
+          />
+        ))}
+        {isSip && <MandateField {...mandates} note={t(i18Key.MANDATE_MSG_1)} />}
+        {payment && <PaymentFields {...payment} form={form} change={change} />}
+        <PlainInput
+          label={t(i18Key.RATIONAL)}
+          placeholder={t(i18Key.ENTER_RATIONAL)}
+          value={form.rationale}
+          onChangeText={rationale => change({ rationale })}
+        />
+        <CutoffTimingsButton />
+        <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
+        <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} />
+      </ScrollView>
+      <OrderEnd
+        end={placement.end}
+        // What was bought must not stand here any more, ready to be ordered again.
+        forgetEnd={() => (placement.end.placed ? pop() : placement.forgetEnd())}
+        exchangeId={order.exchangeId}
+        clientEmail={family.find(({ ID }) => ID === Number(memberId))?.EMAIL}
+        onLeave={() => pop()}
+      />
+      {accounts.accounts?.length === 0 && !order.loading && <NoAccount onClose={() => memberField.current?.open()} />}
+    </RootView>
+  );
+}
+
+function OrderKind({ isSip, onChange }: { isSip: boolean; onChange: (isSip: boolean) => void }) {
+  const { t } = useTranslation();
+  return (
+    <View role="radiogroup" style={styles.kinds}>
+      <RadioButton ButtonText={t(i18Key.LUMPSUM)} isSelected={!isSip} onPress={() => onChange(false)} />
+      <RadioButton ButtonText={t(i18Key.SIP)} isSelected={isSip} onPress={() => onChange(true)} />
+    </View>
+  );
+}
+
+function PlaceOrder({ isReady, onPress }: { isReady: boolean; onPress: () => void }) {
+  const { brand } = useLook();
+  const { t } = useTranslation();
+  return <CustomButton label={t(i18Key.PLACE_ORDER)} disabled={!isReady} onPress={onPress} customStyle={{ backgroundColor: isReady ? brand : COLORS.GRAY_7 }} />;
+}
+
+/** Without a trading account nobody orders; another member may have one. */
+function NoAccount({ onClose }: { onClose: () => void }) {
+  const { theme } = useLook();
+  const [isRead, setIsRead] = useState(false);
+  const close = () => {
+    setIsRead(true);
+    onClose();
+  };
+  return <ReadOnlyModal visible={!isRead} theme={theme} image={IMAGES.DELETE_ICON} message={noAccountText()} isShowBtn btnText="OK" onPressOk={close} />;
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Matrics.ms(18), width: '90%', alignSelf: 'center', paddingTop: Matrics.ms(6), paddingBottom: Matrics.ms(40) },
+  kinds: { flexDirection: 'row' },
+});

@@ -1,0 +1,42 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { pop } from '../../../core/navigation/Navigation';
+import { useSelector } from '../../../core/store/hooks';
+import { i18Key, useTranslation } from '../../../i18n';
+import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { RootView } from '../../../theme/controls/RootView';
+import type { PurchaseParams } from '../openScheme';
+import { CheckoutForm } from './CheckoutForm';
+import { useForm } from '../../mf_orders/useForm';
+import { useItems } from './useItems';
+
+/** The checkout of the cart, or of one scheme. Another member has accounts, folios and mandates of his own: they start anew. */
+export function Purchase() {
+  const params = (useRoute().params ?? {}) as PurchaseParams;
+  const { t } = useTranslation();
+  const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
+  const [memberId, setMemberId] = useState(userId);
+  const { items, remove, isRemoving } = useItems(params, userId);
+  const { form, change } = useForm();
+
+  return items ? (
+    <CheckoutForm
+      key={memberId}
+      items={items}
+      onRemove={params.from === 'cart' ? remove : undefined}
+      isRemoving={isRemoving}
+      userId={userId}
+      memberId={memberId}
+      onMember={id => {
+        change({ mode: i18Key.NET_BANKING });
+        setMemberId(id);
+      }}
+      form={form}
+      change={change}
+    />
+  ) : (
+    <RootView loading>
+      <DefaultHeader label={t(i18Key.MF_TITLE)} handleBack={() => pop()} />
+    </RootView>
+  );
+}

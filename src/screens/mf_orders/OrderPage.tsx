@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Navigation, pop } from '../../core/navigation/Navigation';
+import { i18Key, useTranslation } from '../../i18n';
+import { Matrics } from '../../theme';
+import { CustomButton } from '../../theme/controls/CustomButton';
+import { DefaultHeader } from '../../theme/controls/DefaultHeader';
+import { RootView } from '../../theme/controls/RootView';
+import { useLook } from '../../theme/useLook';
+import { AccountField } from '../mutual_funds/invest/AccountField';
+import { HoldingDetails } from '../mutual_funds/invest/HoldingDetails';
+import { PortfolioField } from '../mutual_funds/invest/PortfolioField';
+import { SchemeTitle } from '../mutual_funds/SchemeTitle';
+import { CheckTermsView } from './CheckTermsView';
+import { CutoffTimingsButton } from './CutoffTimingsButton';
+import { FolioDropdown } from './FolioDropdown';
+import { FolioNumber } from './FolioNumber';
+import { OrderEnd } from './OrderEnd';
+import type { OrderForm } from './useOrderForm';
+
+type OrderPageProps = {
+  title: string;
+  order: OrderForm;
+  /** What only this kind of order asks for is awaited. */
+  loading?: boolean;
+  onPlaceOrder: () => void;
+  /** What only this kind of order asks for. */
+  children: ReactNode;
+};
+
+/** The form of an order for one scheme, up to the message that it is placed. */
+export function OrderPage({ title, order, loading = false, onPlaceOrder, children }: OrderPageProps) {
+  const { scheme, form, change, portfolios, folios, accounts } = order;
+  const { brand } = useLook();
+  const { t } = useTranslation();
+
+  return (
+    <RootView loading={loading || order.loading}>
+      <DefaultHeader label={title} handleBack={() => pop()} />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.form}>
+        <SchemeTitle selectable code={scheme.scriptImage} name={scheme.Name ?? ''} />
+        {portfolios.portfolios.length > 0 && (
+          <PortfolioField portfolios={portfolios.portfolios} portfolioId={portfolios.portfolioId} onChoose={portfolios.choosePortfolio} />
+        )}
+        {folios.folios.length > 1 ? (
+          <FolioDropdown dropdownData={folios.folios} selectedValue={folios.folio} onSelecteValue={folios.chooseFolio} maxHeight={200} />
+        ) : (
+          <FolioNumber folioNumber={folios.folio} />
+        )}
+        {accounts.accounts?.length ? (
+          <AccountField accounts={accounts.accounts} account={accounts.account} onChoose={accounts.chooseAccount} />
+        ) : null}
+        {children}
+        <CutoffTimingsButton />
+        <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
+        <HoldingDetails dataObj={accounts.account} />
+        <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
+      </ScrollView>
+      <OrderEnd {...order.placement} exchangeId={order.exchangeId} onLeave={() => Navigation.popTo('MutualFunds')} />
+    </RootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Matrics.ms(18), padding: Matrics.ms(16), paddingTop: Matrics.ms(6), paddingBottom: Matrics.ms(40) },
+});

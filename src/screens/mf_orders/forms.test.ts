@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { i18Key } from '../../i18n';
+import { amountFault, leastAmount, paymentFault } from './faults';
+import { saleLine, switchLine } from './orderLines';
+import type { Payment } from './paymentOf';
+import { quantityFault, soldQuantity, type Count } from './sale/quantity';
+import { portfoliosOf } from './usePortfolios';
+import { digitsOf, rupeeText } from './useRupees';
+
+const { AMOUNT, UNIT, ALL_UNITS, NET_BANKING, UPI, MANDATE, NEFT_RTGS, ONLY_RTGS } = i18Key;
+
+test.each([
+  ['1234567', '12,34,567', '1234567'],
+  ['1,00,0005', '10,00,005', '1000005'],
+  ['007', '7', '7'],
+  ['1000.', '1,000.', '1000'],
+  ['1,000.5', '1,000.', '1000'], // paise never become rupees
+  ['₹ 5 oo', '5', '5'],
+  ['abc', '', ''],
+])('"%s" typed is %s, and travels as %s', (typed, shown, sent) => {
+  expect(rupeeText(typed)).toBe(shown);
+  expect(digitsOf(rupeeText(typed))).toBe(sent);
+});
+
+const limits = { Minimum_Purchase_Amount: 5000, Minimum_Additional_Purchase_Amount: 1000 };
+test.each([
+  ['1000', 'New folio', 'Amount must be greater than or equal to 5000'],
+  ['5000', 'New folio', undefined],
+  ['1000', '630201/12', undefined],
+  ['1000', '', 'Amount must be greater than or equal to 5000'],
+  ['0', '630201/12', 'Enter amount'],
+])('%s rupees into folio "%s"', (amount, folio, fault) => expect(amountFault(amount, leastAmount(limits, folio))).toBe(fault));
+
+const [BSE, NSE, MFU] = [1, 2, 3];
+test.each<[string, number, Partial<Payment>, string | undefined]>([
+  [NET_BANKING, BSE, {}, undefined],
+  [NET_BANKING, BSE, { bankId: undefined }, 'Select bank'],
+  [MANDATE, BSE, {}, 'Please select mandate first'],
+  [MANDATE, BSE, { mandateId: 2 }, undefined],
+  [NEFT_RTGS, BSE, {}, 'Enter payment details'],
+  [NEFT_RTGS, BSE, { paymentDetail: 'N123' }, undefined],
+  [NEFT_RTGS, NSE, {}, undefined],
+  [ONLY_RTGS, MFU, {}, 'Enter payment details'],
+  [UPI, MFU, {}, 'Enter UPI details'],
+  [UPI, NSE, {}, undefined],
+])('%s on exchange %i with %o', (mode, exchangeId, part, fault) => {
+  const payment = { mode, exchangeId, bankId: 1, paymentDetail: '', upiHandle: '', ...part } as Payment;
+  expect(paymentFault(payment)).toBe(fault);
+});
+
+const holding = { CurrentUnits: 120.5, CurrentValue: 15000.75 };
+const set = { ID: 99, GoalAssignID: 7 };
+const choice = { accountId: 1, productId: 2, folio: '410101/22' };
+test.each<[Count, string, string | object]>([
+  [AMOUNT, '15,000', { Amount: '15000', Unit: 0, AllUnits: 0 }],
+  [AMOUNT, '15,001', 'Value must be less than 15000.75'],
+  [AMOUNT, '', 'Enter amount'],
+  [UNIT, '120.5', { Amount: 0, Unit: '120.5', AllUnits: 0 }],
+  [UNIT, '120.501', 'Value must be less than 120.5'],
+  [UNIT, '', 'Please enter unit'],
+  [UNIT, '0', 'Please enter valid unit'],
+  [UNIT, '1,2', 'Please enter valid unit'],
+  [UNIT, '1e2', 'Please enter valid unit'],
+  [ALL_UNITS, '120.5', { Amount: 0, Unit: 120.5, AllUnits: 1 }],
+])('a sale by %s of "%s"', (count, text, end) => {
+  const quantity = { count, text };
+  const fault = quantityFault(quantity, holding);
+  if (typeof end === 'string') return expect(fault).toBe(end);
+  expect(fault).toBeUndefined();
+
+  const sale = { ...choice, ...soldQuantity(quantity, holding) };
+  const risks = { clientRisk: 3, productRisk: 4 };
+  const both = { ...end, ClientTradingID: 1, ProductID: 2, OrderSetID: 99, FolioNo: '410101/22', ClientRiskId: 3, ProductRiskId: 4, Suitability: false };
+  expect(saleLine(sale, 5, set, risks)).toMatchObject({ ...both, OrderType: 'Redeem', BuySellType: 'Sell', bankId: 5, ToProductID: null, ToGoalAssignID: null });
+  const switched = { ...both, OrderType: 'Switch', BuySellType: 'Fresh', ToProductID: 6, ToGoalAssignID: 7, DividentReinvestment: 'Y' };
+  return expect(switchLine({ ...sale, dividend: 'Y' }, 6, set, risks)).toMatchObject(switched);
+});
+
+test('an order for a holding stays in the holding’s portfolio', () => {
+  const goals = ['Wealth Creation', 'Education - Anaya', 'Education Fund'].map((GoalName, ID) => ({ ID, GoalName }));
+  const names = (held: string[]) => portfoliosOf(goals, held.map(PortfolioName => ({ PortfolioName }) as never)).map(({ ID }) => ID);
+  expect([names(['Education', 'Education']), names(['Wealth Creation']), names([])]).toEqual([[1], [0], [0, 1, 2]]);
+});

@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import type { Id } from '../../../core/api/endpoint';
+import { currentState } from '../../../core/store/current';
+import { rowsOf } from '../../../core/store/fields';
+import { useSelector } from '../../../core/store/hooks';
+import { useAsk } from '../../../core/store/useAsk';
+import { i18Key, i18n } from '../../../i18n';
+import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { invest } from '../../../state/invest/slice';
+import { CONST } from '../../../theme/constants';
+import { Popup } from '../../../theme/Popup';
+import { usableAccounts } from '../../mutual_funds/invest/accounts';
+import type { AddMandateParams } from '../openPages';
+import { useLookUp } from '../useLookUp';
+import { exchangeOf } from './exchanges';
+import { mandateForm, type Mandate } from './mandateForm';
+import { mandateOutcome } from './mandateOutcome';
+
+/** Only accounts that the exchange has checked. */
+const VERIFIED = 2;
+/** As long as an amount can be. */
+const DIGITS = 10;
+const NO_LOGIN = 'The exchange can’t be reached at the moment. Please try again later.';
+const IN_DOUBT = 'The connection broke off, and your mandate may have been registered. Please look at your mandates before you try again.';
+
+/** The form for a mandate. Each choice stands only as long as it is on offer. */
+export function useAddMandate({ memberId, selectedUcc, refreshScreen }: AddMandateParams) {
+  const ask = useAsk();
+  const siteId = useSelector(siteIdOf) ?? '';
+  const ownId = useSelector(clientOnView) ?? '';
+  const [clientId, chooseMember] = useState(memberId ?? ownId);
+  const [accountId, chooseAccount] = useState(selectedUcc);
+  const [bankId, chooseBank] = useState<Id>();
+  const [channelId, chooseChannel] = useState<Id>();
+  const [amount, setAmount] = useState('100000');
+  const [startDate, setStartDate] = useState(() => new Date());
+  const [isSending, setSending] = useState(false);
+  const isBusy = useRef(false);
+  /** What the exchange said: that it has taken the mandate, or a remark. */
+  const [reply, setReply] = useState<{ remark?: string }>();
+
+  const types = useLookUp(invest.getMandateTypesRequest({}));
+  const accountList = useLookUp(invest.getInvestUCCListRequest({ clientId, siteId }));
+  const accounts = accountList.answer && usableAccounts(rowsOf(accountList.answer)).filter(({ exchangeId }) => exchangeOf(exchangeId));
+  const account = accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => value === accountId);
+  const exchange = exchangeOf(account?.exchangeId);
+
+  const bankList = useLookUp(account && invest.getBankListRequest({ clientId, siteId, clientTradeId: account.value, bankStatus: VERIFIED }));
+  const banks = rowsOf(bankList.answer);
+  const usualBank = banks.find(({ IsDefault }) => IsDefault) ?? (banks.length === 1 ? banks[0] : undefined);
+  const bank = banks.find(({ ID }) => ID === bankId) ?? usualBank;
+
+  const channelList = useLookUp(
+    exchange?.hasChannels && bank
+      ? invest.getEmandateChannelTypeNSERequest({
+          params: { BankdetailId: bank.ID, SiteId: siteId, ExchangeTypeId: account?.exchangeId ?? undefined },
+        })
+      : undefined,
+  );
+  const channels = channelList.answer?.Data ?? [];
+  const channel = channels.find(({ Value }) => Value === channelId)?.Value;
+
+  async function register(mandate: Mandate) {
+    const login = await ask(invest.getUserCredentialsRequest({ siteTransactionDetailId: account?.siteTransactionDetailId, siteId }));
+    const [credentials] = login.ok ? rowsOf(login.value) : [];
+    if (!credentials) return Popup.error(NO_LOGIN);
+
+    const addedBy = currentState().Auth.loggedInUserId ?? '';
+    const answer = await ask(mandate.exchange.register(mandateForm(mandate, { clientId, siteId, addedBy, login: credentials })));
+    if (!answer.ok) {
+      if (!answer.reason) Popup.error(answer.message === CONST.INTERNET_CONNECTION_ERROR ? answer.message : IN_DOUBT);
+      return;
+    }
+    const outcome = mandateOutcome(mandate.exchange.name, answer.value);
+    if (outcome === 'accepted') {
+      refreshScreen();
+      setReply({});
+    } else if ('refusal' in outcome) Popup.error(outcome.refusal);
+    else setReply(outcome);
+  }
+
+  async function submit() {
+    if (isBusy.current) return;
+    const missing = (key: string) => Popup.error(i18n.t(key));
+    if (!account || !exchange) return missing(i18Key.SELECT_UCC_NO);
+    if (!bank) return missing(i18Key.SELECT_BANK_PLACEHOLDER);
+    if (!(Number(amount) > 0)) return missing(i18Key.ENTER_AMOUNT);
+    if (exchange.hasChannels && channel === undefined) return missing(i18Key.SELECT_CHANNEL_TYPE);
+    isBusy.current = true;
+    setSending(true);
+    await register({ exchange, account, bank, amount, startDate, channel });
+    isBusy.current = false;
+    setSending(false);
+  }
+
+  return {
+    loading: accountList.loading || bankList.loading || isSending,
+    clientId, chooseMember,
+    /** Absent until they are known. */
+    accounts, account, chooseAccount,
+    exchange,
+    types: (types.answer ?? []).filter(({ Value }) => Number(Value) === CONST.mandate_types.nach_e_mandate),
+    banks, bank, chooseBank,
+    channels, channel, chooseChannel,
+    amount,
+    setAmount: (text: string) => setAmount(text.replace(/\D/g, '').slice(0, DIGITS)),
+    startDate, setStartDate,
+    submit,
+    reply,
+    forgetReply: () => setReply(undefined),
+  };
+}

@@ -1,0 +1,27 @@
+import type { Id } from '../../core/api/endpoint';
+import { navigate } from '../../core/navigation/Navigation';
+
+/** What the exchange's payment page is opened with. */
+export type OrderPaymentParams = {
+  /** The page's address. */
+  paymentLink: string;
+  orderSetId: Id;
+  /** Whose order it is, when he is not the client on view. */
+  clientId?: Id;
+  /** The one order of the set that is paid again. */
+  orderId?: Id;
+  /** How its last payment ended: 0 failed, 1 success, 2 pending. */
+  currentPaymentStatus?: number;
+};
+export const openPayment = (params: OrderPaymentParams) => navigate('OrderPayment', params);
+
+/** What the form for a new mandate is opened with. */
+export type AddMandateParams = {
+  /** For whom, when it is not the client on view. */
+  memberId?: Id;
+  /** The trading account that stands in the form. */
+  selectedUcc?: Id;
+  /** Called once, when the exchange has taken the mandate. */
+  refreshScreen: () => void;
+};
+export const openMandateForm = (params: AddMandateParams) => navigate('AddMandate', params);

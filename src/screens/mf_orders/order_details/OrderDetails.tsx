@@ -1,0 +1,37 @@
+import { ScrollView } from 'react-native';
+import { navigate, pop } from '../../../core/navigation/Navigation';
+import { i18Key, useTranslation } from '../../../i18n';
+import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { RootView } from '../../../theme/controls/RootView';
+import type { OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+import { OrderHead } from './OrderHead';
+import { OrderStatus } from './OrderStatus';
+import { shownOrder } from './shownOrder';
+import { useOrder } from './useOrder';
+
+const openPortfolio = () => navigate('Dashboard');
+
+/** One order after it was placed. */
+export function OrderDetails({ route: { params } }: { route: { params: OrderDetailsParams } }) {
+  const { t } = useTranslation();
+  const { record, report, log, loading, refresh, payAgain } = useOrder(params.orderData);
+  const order = shownOrder(params, record);
+  const openFund = order.ProductID ? () => navigate('MfInvestDetails', { MfInfo: { value: order.ProductID } }) : undefined;
+
+  return (
+    <RootView loading={loading}>
+      <DefaultHeader label={t(i18Key.ORDER_DETAILS)} handleBack={() => pop()} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <OrderHead order={order} report={report} />
+        <OrderStatus
+          order={order}
+          orderLogs={log}
+          handlePortfolio={openPortfolio}
+          handleFundDetail={order.UsedByCFD ? openPortfolio : openFund}
+          handleRefreshOrderStatus={refresh}
+          handleRetriggerEmail={payAgain}
+        />
+      </ScrollView>
+    </RootView>
+  );
+}

@@ -1,0 +1,16 @@
+import type { OrderRecord } from '../../../core/api/families/reportRecords';
+import type { OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+
+type Order = OrderDetailsParams['orderData'];
+
+/** An order as its page shows it: its record, as far as it is known, under what the page was opened with. */
+export type ShownOrder = Partial<Omit<Order, 'OrderID' | 'OrderSetId'>> & Omit<OrderDetailsParams, 'orderData'>;
+
+export function shownOrder({ orderData, ...title }: OrderDetailsParams, record?: OrderRecord): ShownOrder {
+  if (title.UsedByCFD) return { ...orderData, ...title, PaymentStatus: record?.PaymentStatus ?? orderData.PaymentStatus };
+  const { TradeCode, Rational, Transaction, TransactionDate, TransactionStatus } = orderData;
+  return { ...record, ...title, TradeCode, Rational, Transaction, TransactionDate, TransactionStatus };
+}
+
+/** Before its record is there, nothing can be said of an order's amount, risk or instalments. */
+export const isKnown = ({ ID, UsedByCFD }: ShownOrder) => Boolean(ID || UsedByCFD);

@@ -1,0 +1,128 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { OrderRecord, OrderStatusLogRow } from '../../../core/api/families/reportRecords';
+import { currentState } from '../../../core/store/current';
+import { useAsk } from '../../../core/store/useAsk';
+import { useWaits } from '../../../core/store/useWaits';
+import { getNewPaymentStatusCode, PAYMENT_STATUS_CODE } from '../../../core/utils/status';
+import { Validator } from '../../../core/utils/Validator';
+import { siteId as siteIdOf } from '../../../session/selectors';
+import { home } from '../../../state/home/slice';
+import { Popup } from '../../../theme/Popup';
+import type { OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+import { openPayment } from '../openPages';
+import { mayHaveChanged } from './atExchange';
+import { findOrder } from './findOrder';
+import type { TransactionReport } from './headTexts';
+import { isSystematic, typeOf } from './orderKinds';
+
+/** An order and its steps, as the back end knows them, and what the client can do about it. */
+export function useOrder(order: OrderDetailsParams['orderData']) {
+  const ask = useAsk();
+  const { waits, start, end } = useWaits<'order' | 'log' | 'report' | 'refresh' | 'mail'>();
+  const [record, setRecord] = useState<OrderRecord>();
+  const [report, setReport] = useState<TransactionReport>();
+  const [log, setLog] = useState<OrderStatusLogRow[]>([]);
+
+  async function loadRecord() {
+    if (!order.OrderSetId) return undefined;
+    start('order');
+    const found = await findOrder(ask, order);
+    end('order');
+    if (!found.ok) return void (found.reason || Popup.error(found.message));
+    if (found.value) setRecord(found.value);
+    return found.value;
+  }
+
+  async function loadLog() {
+    if (!order.OrderID) return;
+    start('log');
+    const request = isSystematic(order) ? home.getSystematicOrderStatusLogRequest : home.getOrderStatusLogRequest;
+    const answer = await ask(request({ orderId: order.OrderID }));
+    end('log');
+    if (answer.ok) setLog(Array.isArray(answer.value) ? answer.value : []);
+  }
+
+  /** What the exchange reports of the order. Gives whether it did. */
+  async function loadReport(of: OrderRecord) {
+    start('report');
+    const day = dayjs(of.OrderDate ?? order.TransactionDate).format('YYYY-MM-DD');
+    const answer = await ask(
+      home.nseTransactionReportRequest({
+        data: {
+          siteId: siteIdOf(currentState()) ?? '',
+          fromDate: day,
+          toDate: day,
+          tradeCode: of.TradeCode,
+          trxnStatus: 'ALL',
+          registrationNo: of.RegistrationNo ?? '',
+          siteTransactionId: of.SiteTransactionId ?? undefined,
+          orderId: of.ID,
+        },
+      }),
+    );
+    end('report');
+    if (answer.ok) setReport(answer.value?.data?.[0]);
+    return answer.ok && answer.value?.StatusCode === 1;
+  }
+
+  const open = useEffectEvent(async () => {
+    void loadLog();
+    const found = await loadRecord();
+    if (found?.FirstOrderStatus && order.Transaction?.toLowerCase() === 'sip') void loadReport(found);
+  });
+  useEffect(() => void open(), []);
+
+  /** Has the back end ask the exchange about a purchase. Gives whether it did. */
+  async function updateStatus({ ID, UniqueNo }: OrderRecord) {
+    const answer = await ask(
+      home.getOrderStatusRequest({
+        data: {
+          OrderID: ID, UserID: '', Password: '', OrderNo: '', SwitchFlag: 'N', OrderType: '', OrderDate: '', ArnNo: '', TradeCode: '',
+          UniqueNo,
+        },
+      }),
+    );
+    return answer.ok && answer.value?.StatusCode === 0;
+  }
+
+  /** The order as it stands at the exchange now, or nothing when that can't be learnt. */
+  async function askExchange(of: OrderRecord) {
+    start('refresh');
+    const isDone = await (typeOf(of) === 'Purchase' ? updateStatus(of) : loadReport(of));
+    end('refresh');
+    if (!isDone) return void Popup.error('Order refresh failed');
+    void loadLog();
+    return loadRecord();
+  }
+
+  async function refresh() {
+    if (record && (await askExchange(record))) Popup.success('Order Refreshed successfully!');
+  }
+
+  /** Sends the exchange's mail again, or opens its payment page. An order that was paid meanwhile is not paid again. */
+  async function payAgain() {
+    if (!record) return;
+    const latest = mayHaveChanged(record) ? await askExchange(record) : record;
+    if (!latest) return;
+    if (latest.PaymentStatus !== PAYMENT_STATUS_CODE.pending) return Popup.success('Order Refreshed successfully!');
+
+    start('mail');
+    const answer = await ask(
+      home.retriggerTransactionEmailRequest({ data: { orderId: latest.ID, systematicOrder: isSystematic(order) } }),
+    );
+    end('mail');
+    if (!answer.ok) return Popup.error('Something went wrong!');
+    const { IsSuccess, Message = '' } = answer.value ?? {};
+    if (!IsSuccess) return Popup.error(Message || 'Failed to send mail');
+    if (!Validator.isValidUrl(Message)) return Popup.success('Mail sent successfully');
+    openPayment({
+      paymentLink: Message,
+      orderSetId: order.OrderSetId,
+      orderId: latest.ID,
+      currentPaymentStatus: getNewPaymentStatusCode(latest) ?? undefined,
+    });
+  }
+
+  return { record, report, log, loading: waits.length > 0, refresh, payAgain };
+}

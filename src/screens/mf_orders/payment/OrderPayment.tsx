@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBackButton } from '../../../core/navigation/useBackButton';
+import { WebView } from '../../../core/platform/WebView';
+import { useSelector } from '../../../core/store/hooks';
+import { Validator } from '../../../core/utils/Validator';
+import { siteRecord } from '../../../session/selectors';
+import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { Loader } from '../../../theme/controls/Loader';
+import { RootView } from '../../../theme/controls/RootView';
+import type { OrderPaymentParams } from '../openPages';
+import { PaymentOutcome } from './PaymentOutcome';
+import { paymentResult } from './paymentResult';
+import { useLeavePayment } from './useLeavePayment';
+
+/** The exchange's own payment page, and how the payment went. */
+export function OrderPayment({ route: { params } }: { route: { params: OrderPaymentParams } }) {
+  const portal = useSelector(state => siteRecord(state)?.ClientLoginUrl);
+  const hasPage = Validator.isValidUrl(params.paymentLink);
+  const [isLoaded, setLoaded] = useState(false);
+  const [result, setResult] = useState<string>();
+  const { leave, leaving } = useLeavePayment(params, result);
+  useBackButton(leave);
+  useNoSwipeBack();
+
+  return (
+    <RootView loading={leaving}>
+      <DefaultHeader handleBack={leave} />
+      {result === undefined ? (
+        <View style={styles.page}>
+          <WebView
+            isPrivate
+            source={{ uri: hasPage ? params.paymentLink : 'about:blank' }}
+            onNavigate={({ url }) => setResult(known => known ?? paymentResult(url, portal))}
+            onLoadEnd={() => setLoaded(true)}
+          />
+          <Loader visible={hasPage && !isLoaded} />
+        </View>
+      ) : (
+        <PaymentOutcome result={result} onPress={leave} />
+      )}
+    </RootView>
+  );
+}
+
+/** A swipe would lead back to the order's form. */
+function useNoSwipeBack() {
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

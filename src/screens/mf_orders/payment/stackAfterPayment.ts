@@ -1,0 +1,11 @@
+type Route = { name: string };
+
+/**
+ * What stays of the screens when a payment is over: all down to the client's funds, or all below the order. Neither the
+ * payment page nor the order's form can be gone back to, so that nothing is paid or placed twice.
+ */
+export function stackAfterPayment<R extends Route>(routes: readonly R[]): (R | Route)[] {
+  const funds = routes.findIndex(({ name }) => name === 'MutualFunds');
+  const kept = funds < 0 ? routes.slice(0, -2) : routes.slice(0, funds + 1);
+  return kept.length ? kept : [{ name: 'Dashboard' }];
+}

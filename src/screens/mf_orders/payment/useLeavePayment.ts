@@ -1,0 +1,102 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Id } from '../../../core/api/endpoint';
+import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
+import { Navigation, navigationRef } from '../../../core/navigation/Navigation';
+import { currentState } from '../../../core/store/current';
+import { useDispatch } from '../../../core/store/hooks';
+import { useAsk } from '../../../core/store/useAsk';
+import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { home } from '../../../state/home/slice';
+import { CONST } from '../../../theme/constants';
+import { Popup } from '../../../theme/Popup';
+import { orderDetails, type OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+import type { OrderPaymentParams } from '../openPages';
+import { paymentCode } from './paymentResult';
+import { stackAfterPayment } from './stackAfterPayment';
+
+/** More than anybody orders in some days. */
+const ALL = 500;
+const NOT_TOLD = 'How your payment went could not be passed on. Please try again.';
+
+const isSame = (one: Id, other: Id) => String(one) === String(other);
+
+function leaveFor(details?: OrderDetailsParams) {
+  const kept = stackAfterPayment(navigationRef.getRootState()?.routes ?? []);
+  const routes = details ? [...kept, { name: 'OrderDetails', params: details }] : kept;
+  Navigation.reset(routes.length - 1, routes);
+}
+
+/**
+ * The only way out of the payment page: the back end learns how the payment went, and the client sees his order. `result` is
+ * what the web page has said so far.
+ */
+export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentStatus }: OrderPaymentParams, result?: string) {
+  const ask = useAsk();
+  const dispatch = useDispatch();
+  const [leaving, setLeaving] = useState(false);
+  const paid = useRef<Promise<TradeOrderRow[] | undefined>>(undefined);
+  const hasFailed = useRef(false);
+  const isOpen = useRef(false);
+
+  /** The orders of the set. One that is paid again can be of any day. */
+  async function fetchOrders() {
+    // The exchange's today can be the client's yesterday or tomorrow.
+    const day = (fromToday: number) => (orderId === undefined ? dayjs().add(fromToday, 'day').format('MM-DD-YYYY') : undefined);
+    const state = currentState();
+    const answer = await ask(
+      home.getTradeOrdersRequest({
+        pageIndex: 0,
+        pageSize: ALL,
+        sortCol: CONST.TRANSACTION_DATE,
+        sortDir: CONST.DESC,
+        siteId: siteIdOf(state),
+        clientId: clientId ?? clientOnView(state) ?? '',
+        productType: CONST.PRODUCT_TYPES.MUTUAL_FUND,
+        fromDate: day(-1),
+        toDate: day(1),
+      }),
+    );
+    return answer.ok ? (answer.value?.Model ?? []).filter(order => isSame(order.OrderSetId, orderSetId)) : undefined;
+  }
+
+  const open = useEffectEvent(() => {
+    isOpen.current = true;
+    paid.current = fetchOrders();
+  });
+  useEffect(() => {
+    open();
+    return () => void (isOpen.current = false);
+  }, []);
+
+  const tell = useEffectEvent(async (orders: TradeOrderRow[]) => {
+    const SiteId = siteIdOf(currentState()) ?? '';
+    const PaymentStatus = paymentCode(result, currentPaymentStatus);
+    const answers = await Promise.all(
+      orders.map(({ OrderID, Transaction }) => {
+        const IsSystematicOrder = Transaction?.toLowerCase() === 'sip';
+        return dispatch(home.updateOrderPaymentStatusRequest({ params: { SiteId, OrderId: OrderID, PaymentStatus, IsSystematicOrder } }));
+      }),
+    );
+    return answers.every(({ ok }) => ok);
+  });
+
+  const goOn = useEffectEvent(async () => {
+    const orders = (await paid.current) ?? (await fetchOrders()) ?? [];
+    const order = orders.find(({ OrderID }) => orderId === undefined || isSame(OrderID, orderId));
+    if (!order) return leaveFor();
+
+    const isTold = await tell(orders);
+    if (!isOpen.current) return; // the session has ended
+    if (isTold || hasFailed.current) return leaveFor(orders.length === 1 ? orderDetails(order) : undefined);
+    // The next press tries again, and then the client is let go.
+    hasFailed.current = true;
+    setLeaving(false);
+    Popup.error(NOT_TOLD);
+  });
+  useEffect(() => {
+    if (leaving) void goOn();
+  }, [leaving]);
+
+  return { leaving, leave: () => setLeaving(true) };
+}

@@ -1,0 +1,61 @@
+import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { beforeEach, expect, test } from 'vitest';
+import { Store } from '../../core/store/Store';
+import type { Ask } from '../../core/store/useAsk';
+import { network } from '../../core/testing/setup';
+import { invest } from '../../state/invest/slice';
+import { orderList, purchaseLine } from './orderLines';
+import { placeOrders, type Order } from './placeOrders';
+
+const ask: Ask = request => Store.dispatch(request);
+const ACCOUNT = 2011;
+const SCHEMES = [1241, 1011];
+
+const order: Order = {
+  set: { ClientTradingID: ACCOUNT, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: 201 },
+  payment: OrderSetId => ({ OrderSetId, PaymentModeId: 2, BankId: 2011, PayemtDetail: '', AddUser: 201, MandateId: null }),
+  lines: set =>
+    invest.addInsertOrderListRequest(
+      orderList(SCHEMES.map(productId => purchaseLine({ accountId: ACCOUNT, productId, amount: '5000', folio: 'New folio' }, set, {}))),
+    ),
+};
+const steps = () => backEnd.requests.map(({ path }) => path.split('/').at(-1));
+const ordered = () => backEnd.data.orders.filter(({ OrderSetId }) => Number(OrderSetId) >= 911).map(({ ProductID }) => ProductID);
+
+beforeEach(() => {
+  signInAs('asha');
+  backEnd.requests.length = 0;
+  network.isConnected = true;
+});
+
+test('an order pressed twice is placed once, with all its lines', async () => {
+  const [placed, pressedAgain] = await Promise.all([placeOrders(ask, order), placeOrders(ask, order)]);
+  expect(placed).toMatchObject({ isPlaced: true, result: { Status: '0', Type: 'Purchase' } });
+  expect(pressedAgain.isPlaced).toBe(false);
+  expect(steps()).toEqual(['InsertOrderSet', 'InsertOrderPurchase', 'InsertOrderList']);
+  expect(ordered().sort()).toEqual([...SCHEMES].sort());
+  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true }); // and the next one may follow
+});
+
+const NOT_PLACED = 'Your order was not placed.';
+const IN_DOUBT = /may have been placed/;
+test.each([
+  ['an account that is not the client’s', { path: 'Api/orders/InsertOrderSet', body: { Message: 'Not yours.' } }, 1, `${NOT_PLACED} Not yours.`],
+  ['a set that fails', { path: 'Api/orders/InsertOrderSet', status: 500 }, 1, `${NOT_PLACED} Please try again.`],
+  ['a payment that fails', { path: 'Api/orders/InsertOrderPurchase', status: 500 }, 2, `${NOT_PLACED} Please try again.`],
+  ['lines that are refused', { path: 'Api/orders/InsertOrderList', body: { Status: '1', Remark: 'Too little.' } }, 3, `${NOT_PLACED} Too little.`],
+  ['an answer without a status', { path: 'Api/orders/InsertOrderList', body: {} }, 3, NOT_PLACED],
+  ['maintenance before the lines', { path: 'Api/orders/InsertOrderList', status: 503 }, 3, /^Your order was not placed. We are under maintenance/],
+  ['lines whose answer is lost', { path: 'Api/orders/InsertOrderList', status: 500 }, 3, IN_DOUBT],
+])('%s: the client learns what has become of his order', async (_, fault, asked, trouble) => {
+  backEnd.next(fault);
+  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: false, trouble: typeof trouble === 'string' ? trouble : expect.stringMatching(trouble) });
+  expect(steps()).toHaveLength(asked);
+});
+
+test('offline nothing is placed, and the client may try again', async () => {
+  network.isConnected = false;
+  expect(await placeOrders(ask, order)).toEqual({ isPlaced: false, trouble: `${NOT_PLACED} Please check your internet` });
+  network.isConnected = true;
+  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true });
+});

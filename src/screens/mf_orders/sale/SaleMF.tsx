@@ -1,0 +1,38 @@
+import { i18Key, i18n, useTranslation } from '../../../i18n';
+import { invest } from '../../../state/invest/slice';
+import { DropdownField } from '../../../theme/controls/DropdownField';
+import { OrderPage } from '../OrderPage';
+import { orderList, saleLine } from '../orderLines';
+import { useBanks } from '../useBanks';
+import { HeldAmount } from './HeldAmount';
+import { QuantityFields } from './QuantityFields';
+import { useSale } from './useSale';
+
+/** Sells units of a holding; the money goes to a bank account. */
+export function SaleMF() {
+  const { t } = useTranslation();
+  const sale = useSale();
+  const { order } = sale;
+  const { banks, bankId, chooseBank, loading } = useBanks(order.clientId, order.account?.value);
+
+  const onPlaceOrder = () =>
+    order.placeOrder(sale.fault ?? (bankId ? undefined : i18n.t(i18Key.SELECT_BANK_PLACEHOLDER)), choice => ({
+      lines: set => invest.addInsertOrderListRequest(orderList([saleLine({ ...choice, ...sale.sold }, bankId!, set, sale.risks)])),
+    }));
+
+  return (
+    <OrderPage title={t(i18Key.SELL)} order={order} loading={loading} onPlaceOrder={onPlaceOrder}>
+      <HeldAmount {...order.scheme} />
+      <QuantityFields title={t(i18Key.SELL_TYPE)} sale={sale} />
+      <DropdownField
+        label={t(i18Key.BANK)}
+        placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
+        dropdownData={banks}
+        labelField="BankName"
+        valueField="ID"
+        selectedValue={bankId}
+        onSelecteValue={chooseBank}
+      />
+    </OrderPage>
+  );
+}

@@ -1,0 +1,45 @@
+import { i18Key, i18n, useTranslation } from '../../../i18n';
+import { invest } from '../../../state/invest/slice';
+import { DropdownField } from '../../../theme/controls/DropdownField';
+import { SchemeChoice } from '../../mutual_funds/invest/SchemeChoice';
+import { OrderPage } from '../OrderPage';
+import { orderList, switchLine } from '../orderLines';
+import { HeldAmount } from './HeldAmount';
+import { QuantityFields } from './QuantityFields';
+import { useSale } from './useSale';
+import { useTargets } from './useTargets';
+
+/** Turns units of a holding into those of another scheme of the fund house. */
+export function SwitchMF() {
+  const { t } = useTranslation();
+  const sale = useSale();
+  const { order } = sale;
+  const { option, chooseOption, targets, targetId, chooseTarget, loading } = useTargets(order.scheme.AmcId, order.exchangeId);
+
+  const onPlaceOrder = () =>
+    order.placeOrder(targetId ? sale.fault : i18n.t(i18Key.SELECT_SCHEME), choice => ({
+      lines: set => {
+        const sold = { ...choice, ...sale.sold, dividend: option.code || null };
+        return invest.addInsertOrderListRequest(orderList([switchLine(sold, targetId!, set, sale.risks)]));
+      },
+    }));
+
+  return (
+    <OrderPage title={t(i18Key.SWITCH)} order={order} loading={loading} onPlaceOrder={onPlaceOrder}>
+      <HeldAmount {...order.scheme} />
+      {order.exchangeId && <SchemeChoice chosen={option} onChoose={chooseOption} />}
+      <DropdownField
+        label={t(i18Key.SELECT_TARGET_SCHEME)}
+        placeholder={t(i18Key.SELECT_TARGET_SCHEME_PLACEHOLDER)}
+        search
+        searchPlaceholder={t(i18Key.SEARCH_PRODUCT)}
+        dropdownData={targets}
+        labelField="Name"
+        valueField="ID"
+        selectedValue={targetId}
+        onSelecteValue={chooseTarget}
+      />
+      <QuantityFields title={t(i18Key.SWITCH_TYPE)} sale={sale} />
+    </OrderPage>
+  );
+}

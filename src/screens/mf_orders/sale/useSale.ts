@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { i18Key } from '../../../i18n';
+import { useLimits } from '../useLimits';
+import { useOrderForm } from '../useOrderForm';
+import { rupeeText } from '../useRupees';
+import { quantityFault, soldQuantity, type Count } from './quantity';
+
+/** What selling and switching have in common: a part of a holding that goes. */
+export function useSale() {
+  const order = useOrderForm({ offersNewFolio: false });
+  const { scheme, exchangeId, risk } = order;
+  const limits = useLimits(scheme.ID, exchangeId);
+  const [count, setCount] = useState<Count>(i18Key.AMOUNT);
+  const [typed, setTyped] = useState('');
+  const quantity = { count, text: count === i18Key.ALL_UNITS ? String(scheme.CurrentUnits ?? 0) : typed };
+
+  return {
+    order,
+    productRisk: limits?.RiskId,
+    quantity,
+    type: (text: string) => setTyped(count === i18Key.AMOUNT ? rupeeText(text) : text),
+    /** A number of rupees is no number of units: the field is emptied. */
+    chooseCount(next: Count) {
+      setCount(next);
+      setTyped('');
+    },
+    fault: quantityFault(quantity, scheme),
+    sold: soldQuantity(quantity, scheme),
+    risks: { clientRisk: risk.risk?.RiskID, productRisk: scheme.RiskId },
+  };
+}
+export type SaleForm = ReturnType<typeof useSale>;

@@ -1,0 +1,67 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Validator } from '../../../core/utils/Validator';
+import { i18Key, useTranslation } from '../../../i18n';
+import { COLORS, Matrics, typography } from '../../../theme';
+import { DatePicker } from '../../../theme/controls/DatePicker';
+import { Text } from '../../../theme/controls/Text';
+import { Touchable } from '../../../theme/controls/Touchable';
+import { useLook } from '../../../theme/useLook';
+
+/** Days that an exchange needs to prepare a SIP. */
+const NOTICE = 7;
+
+type DateFieldProps = {
+  label: string;
+  date?: Dayjs;
+  /** No day before this one, nor one that the exchange can't keep. */
+  from?: Dayjs;
+  /** Days until the first one that can be chosen. */
+  notice?: number;
+  disabled?: boolean;
+  onChange: (date: Date) => void;
+};
+
+/** A day on which a SIP or a mandate begins, or ends. */
+export function DateField({ label, date, from, notice = NOTICE, disabled = false, onChange }: DateFieldProps) {
+  const { theme } = useLook();
+  const { t } = useTranslation();
+  /** While the picker is open. */
+  const [earliest, setEarliest] = useState<Date>();
+  const text = date ? Validator.momentFormat(date) : t(i18Key.SELECT_DATE);
+
+  const open = () => {
+    const soonest = dayjs().startOf('day').add(notice, 'day');
+    setEarliest((from?.isAfter(soonest) ? from : soonest).toDate());
+  };
+  const close = () => setEarliest(undefined);
+
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <Touchable label={`${label}, ${text}`} disabled={disabled} onPress={open} style={[styles.box, disabled && styles.faint]}>
+        <Text style={[styles.text, { color: theme.fontColor }]}>{text}</Text>
+      </Touchable>
+      <DatePicker
+        isVisible={earliest !== undefined}
+        date={date?.toDate() ?? earliest}
+        maximumDate={earliest}
+        onConfirm={chosen => {
+          onChange(chosen);
+          close();
+        }}
+        onCancel={close}
+      />
+    </View>
+  );
+}
+
+const { fontSizes, fontFamily } = typography;
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  label: { marginBottom: Matrics.ms(5), fontSize: fontSizes.fs12, color: COLORS.LABEL_4 },
+  box: { justifyContent: 'center', height: Matrics.ms(29), borderBottomWidth: 1, borderBottomColor: COLORS.LIGHT_BLUE },
+  faint: { opacity: 0.5 },
+  text: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },
+});

@@ -1,0 +1,23 @@
+import type { Id } from '../../../core/api/endpoint';
+import { rowsOf } from '../../../core/store/fields';
+import { EXCHANGE_IDS } from '../../../core/utils/status';
+import { invest } from '../../../state/invest/slice';
+import { daysIn, frequencyOptions } from '../frequencies';
+import { useLookUp } from '../useLookUp';
+import { isDaily } from './term';
+
+/** How often an exchange takes a scheme's instalments, and on which days of the month; `chosen` names a frequency. */
+export function useFrequencies(productId: Id | undefined, exchangeId: Id | undefined, chosen: string) {
+  const rows = useLookUp(productId && exchangeId ? invest.getFrequencieRequest({ productId, exchangeId, type: 'SIP' }) : undefined);
+  const frequencies = frequencyOptions(rowsOf(rows.answer), exchangeId);
+  const frequency = frequencies.find(({ SIP_FREQUENCY }) => SIP_FREQUENCY === chosen);
+
+  // NSE names the days of each frequency in a list of their own.
+  const isOnNse = exchangeId === EXCHANGE_IDS.NSE;
+  const days = useLookUp(
+    productId && frequency && isOnNse ? invest.getNSESIPDatesRequest({ ProductId: productId, Frequency: chosen }) : undefined,
+  );
+  const sipDays = daysIn(isOnNse ? days.answer?.Dates : frequency?.SIP_DATES);
+
+  return { frequencies, frequency, sipDays: isDaily(chosen) ? [] : sipDays, loading: rows.loading };
+}

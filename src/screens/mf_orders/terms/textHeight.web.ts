@@ -1,0 +1,1 @@
+export const TEXT_HEIGHT = 14;

@@ -1,0 +1,95 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { Id } from '../../core/api/endpoint';
+import { useSelector } from '../../core/store/hooks';
+import { Validator } from '../../core/utils/Validator';
+import { i18Key, i18n } from '../../i18n';
+import { clientOnView } from '../../session/selectors';
+import { Popup } from '../../theme/Popup';
+import { noAccountText } from '../mutual_funds/invest/accounts';
+import type { BuyMFInfo } from '../mutual_funds/openOrder';
+import { folioNumberOf } from './orderLines';
+import type { PaymentMode } from './paymentModes';
+import type { Order } from './placeOrders';
+import { termsAsked } from './termsAsked';
+import { useFolios } from './useFolios';
+import { useForm } from './useForm';
+import { usePlacement } from './usePlacement';
+import { usePortfolios } from './usePortfolios';
+import { useRiskProfile } from './useRiskProfile';
+import { useTradingAccounts } from './useTradingAccounts';
+
+/** What every line of an order names. */
+export type Settled = { accountId: Id; productId: Id; folio: string };
+
+type Rest = Pick<Order, 'payment' | 'lines'> & { /** How the client pays now, if he does. */ mode?: PaymentMode };
+
+/**
+ * What every order for a scheme settles first: the client, the portfolio, the folio, and the trading account with its exchange.
+ * The order screens add what their kind of order needs.
+ */
+export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
+  // Both stay as they were when the form was opened.
+  const [scheme] = useState((useRoute().params as { buyMFInfo?: BuyMFInfo } | undefined)?.buyMFInfo ?? {});
+  const [clientId] = useState(useSelector(clientOnView) ?? '');
+  const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
+  const { form, change } = useForm();
+
+  const portfolios = usePortfolios(clientId, scheme);
+  const folios = useFolios(clientId, scheme, offersNewFolio);
+  const accounts = useTradingAccounts(clientId, holderOf(scheme, folios.folio), scheme.selectedUccId);
+  const risk = useRiskProfile(clientId);
+  const { place, isPlacing, ...placement } = usePlacement();
+  const hasToAccept = useSelector(termsAsked) && !form.hasAcceptedTerms;
+
+  const hasNoAccount = accounts.accounts?.length === 0;
+  useEffect(() => {
+    if (hasNoAccount) Popup.error(noAccountText());
+  }, [hasNoAccount]);
+
+  /** Places the order, or tells the first thing that keeps it from being placed; `fault` is what the kind of order finds. */
+  function placeOrder(fault: string | undefined, rest: (settled: Settled) => Rest) {
+    if (risk.isMissing) return risk.askClient();
+    const { portfolioId } = portfolios;
+    if (!portfolioId) return Popup.error(i18n.t(i18Key.SELECT_PORTFOLIO));
+    if (!accounts.account || folios.folio === undefined) return Popup.error(i18n.t(i18Key.SELECT_UCC_NO));
+    if (fault) return Popup.error(fault);
+    if (hasToAccept) return Popup.error(i18n.t(i18Key.VALIDATIONS.TERMS));
+
+    const { value: accountId, exchangeId } = accounts.account;
+    const { mode, ...order } = rest({ accountId, productId: scheme.ID!, folio: folios.folio });
+    const set = {
+      ClientTradingID: accountId,
+      Description: form.rationale,
+      GoalAssignID: portfolioId,
+      AddDate: Validator.currentDateTime(),
+      AddUser: userId,
+    };
+    return void place({ set, ...order }, { exchangeId, mode });
+  }
+
+  return {
+    scheme,
+    clientId,
+    userId,
+    form,
+    change,
+    portfolios,
+    folios,
+    folio: folios.folio,
+    accounts,
+    account: accounts.account,
+    exchangeId: accounts.account?.exchangeId ?? undefined,
+    risk,
+    loading: isPlacing || [portfolios, folios, accounts, risk].some(({ loading }) => loading),
+    placeOrder,
+    placement,
+  };
+}
+export type OrderForm = ReturnType<typeof useOrderForm>;
+
+/** Whose accounts can trade: the folio's. A holding without a number has none of its own, and only a given account can trade it. */
+function holderOf({ AmcId, selectedUccId }: BuyMFInfo, folio: string | undefined) {
+  if (folio === undefined || !(folio || selectedUccId)) return null;
+  return { Ownerid: AmcId, FolioNo: folioNumberOf(folio) };
+}

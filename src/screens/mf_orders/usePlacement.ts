@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Id } from '../../core/api/endpoint';
+import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
+import { useDispatch } from '../../core/store/hooks';
+import { i18Key, i18n } from '../../i18n';
+import { Popup } from '../../theme/Popup';
+import { exchangeName } from './exchangeName';
+import { openPayment } from './openPages';
+import { isPaidOnline, type PaymentMode } from './paymentModes';
+import { placeOrders, type Order } from './placeOrders';
+
+type Way = {
+  exchangeId?: Id | null;
+  /** Absent when nothing is paid now. */
+  mode?: PaymentMode;
+  /** Whose order it is, when he is not the client on view. */
+  clientId?: Id;
+  /** What has to follow a placed order before the client goes on. */
+  tidyUp?: () => Promise<void>;
+};
+
+/** Places the order of a form and leads to its payment. It goes on when the client leaves the form, and tells him the end in any case. */
+export function usePlacement() {
+  const dispatch = useDispatch();
+  const [isPlacing, setIsPlacing] = useState(false);
+  /** What the form has to say: the order is placed, or nobody knows. */
+  const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
+  const isOpen = useRef(false);
+  const isRunning = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
+  async function place(order: Order, { exchangeId, mode, clientId, tidyUp }: Way) {
+    if (isRunning.current) return; // a press on the heels of another
+    isRunning.current = true;
+    setIsPlacing(true);
+    const placement = await placeOrders(dispatch, order);
+    if (placement.isPlaced) await tidyUp?.();
+    isRunning.current = false;
+    setIsPlacing(false);
+
+    if (!placement.isPlaced) {
+      // A toast is gone after a moment, and then a second order is one press away.
+      return placement.isInDoubt && isOpen.current ? setEnd({ doubt: placement.trouble }) : Popup.error(placement.trouble);
+    }
+    if (!isOpen.current) return Popup.success(i18n.t(i18Key.ORDER_TEXT) + i18n.t(exchangeName(exchangeId)));
+    const { result, orderSetId } = placement;
+    if (result.PaymentLink && isPaidOnline(mode, exchangeId)) return openPayment({ paymentLink: result.PaymentLink, orderSetId, clientId });
+    return setEnd({ placed: result });
+  }
+
+  return { place, isPlacing, end, forgetEnd: () => setEnd({}) };
+}
+export type PlacementEnd = Pick<ReturnType<typeof usePlacement>, 'end' | 'forgetEnd'>;

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { i18Key, useTranslation } from '../../i18n';
+import { Matrics } from '../../theme';
+import { DropdownField } from '../../theme/controls/DropdownField';
+import type { MemberChoice } from './useMemberChoice';
+
+/** Asks whom the page is about, where there is a choice. */
+export function MemberField({ member, choose, options, canChoose }: Pick<MemberChoice, 'member' | 'choose' | 'options' | 'canChoose'>) {
+  const { t } = useTranslation();
+  if (!canChoose) return null;
+  return (
+    <DropdownField
+      label={t(i18Key.SELECT_MEMBER)}
+      placeholder={t(i18Key.SELECT_MEMBER)}
+      dropdownData={options}
+      selectedValue={member}
+      onSelecteValue={choose}
+      maxHeight={LIST_HEIGHT}
+      container={styles.field}
+    />
+  );
+}
+
+const LIST_HEIGHT = 200;
+const styles = StyleSheet.create({ field: { paddingVertical: Matrics.ms(10) } });

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { Id } from '../../../core/api/endpoint';
+import { openFile, saveFile, shareFile } from '../../../core/platform/files';
+import { fileType } from '../../../core/platform/fileNames';
+import { showAlert } from '../../../core/platform/showAlert';
+import { currentState } from '../../../core/store/current';
+import { rowsOf } from '../../../core/store/fields';
+import { useAsk } from '../../../core/store/useAsk';
+import { i18Key, useTranslation } from '../../../i18n';
+import { Popup } from '../../../theme/Popup';
+import { contentOf, reportName } from './reportFile';
+import type { Report } from './requests';
+
+/** Turns reports into files that the client finds again, and opens or shares them. */
+export function useReportFile(clientId: Id) {
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const [loading, setLoading] = useState(false);
+
+  async function save({ label, extension, request }: Report) {
+    const answer = await ask(request);
+    const content = answer.ok ? contentOf(answer.value, extension) : undefined;
+    if (!content) {
+      if (answer.ok || !answer.reason) Popup.error((!answer.ok && answer.message) || t(i18Key.ERROR_MSG));
+      return undefined;
+    }
+    const client = rowsOf(currentState().Home.familyListData).find(({ ID }) => ID === clientId);
+    const name = reportName(label, extension, client);
+    try {
+      return { name, uri: await saveFile(name, content) };
+    } catch (error) {
+      showAlert('Error', String(error));
+      return undefined;
+    }
+  }
+
+  async function download(report: Report, isShared: boolean) {
+    setLoading(true);
+    const file = await save(report);
+    setLoading(false);
+    if (!file) return;
+    const { name, uri } = file;
+    const shown = isShared ? shareFile(uri, { title: 'Share Via', name, type: fileType(name) }) : openFile(uri);
+    shown.catch(() => {}); // the client has the file, whatever becomes of showing it
+  }
+
+  return { download, loading };
+}
+
+export type Download = ReturnType<typeof useReportFile>['download'];

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { attachFile } from '../../../core/platform/files';
+import { pickDocument, type PickedFile } from '../../../core/platform/pick';
+import { goBack } from '../../../core/navigation/Navigation';
+import { currentState } from '../../../core/store/current';
+import { useLoad } from '../../../core/store/useLoad';
+import { i18Key, useTranslation } from '../../../i18n';
+import { siteId } from '../../../session/selectors';
+import { session } from '../../../session/slice';
+import { home } from '../../../state/home/slice';
+import { Popup } from '../../../theme/Popup';
+import { uploadedProfile } from './riskProfileBody';
+import { uploadFault, type RiskUpload } from './uploadFault';
+
+/** The form of a risk profile that was assessed elsewhere: its document is stored first, then the profile that names it. */
+export function useRiskUpload() {
+  const { t } = useTranslation();
+  const { load, waitsFor } = useLoad<'upload'>();
+  const [form, setForm] = useState<RiskUpload>({ score: '', expiresOn: '' });
+  const change = (part: Partial<RiskUpload>) => setForm(before => ({ ...before, ...part }));
+
+  async function pick() {
+    const file = await pickDocument().catch(() => undefined); // the one that was picked before stays
+    if (file) change({ file });
+  }
+
+  async function save() {
+    const fault = uploadFault(form);
+    if (fault) return Popup.error(fault.map(key => t(key)).join(' '));
+    const { score, expiresOn, risk, file } = form;
+    const clientId = currentState().Auth.loggedInUserId ?? '';
+
+    const formdata = await documentForm(file!, clientId).catch(() => undefined);
+    if (!formdata) return Popup.error(t(i18Key.SELECT_FILE)); // the device no longer has it
+    const stored = await load('upload', session.insertDocumentRequest({ SiteId: siteId(currentState()), formdata }));
+    if (!stored.ok) return;
+    if (!stored.value?.ID) return Popup.error(t(i18Key.FAILED_TO_UPLOAD));
+    const profile = uploadedProfile({ clientId, risk: risk!, score, expiresOn, documentId: stored.value.ID });
+    const saved = await load('upload', home.insertRiskProfileRequest(profile));
+    if (!saved.ok) return;
+    if (!saved.value?.ID) return Popup.error(t(i18Key.ERROR_RISK_PROFILE));
+    goBack();
+  }
+
+  return { form, change, pick, save, loading: waitsFor !== undefined };
+}
+
+async function documentForm(file: PickedFile, clientId: number | string) {
+  const form = new FormData();
+  form.append('DocumentName', file.name);
+  await attachFile(form, 'File', file);
+  form.append('ClientID', String(clientId));
+  form.append('AddUser', String(clientId));
+  return form;
+}
