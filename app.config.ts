@@ -29,6 +29,8 @@ const config: ExpoConfig = {
       : { enabled: false },
   android: {
     package: id,
+    // The picture picker asks for them, and the app takes neither pictures nor sound.
+    blockedPermissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
     adaptiveIcon: { foregroundImage: './src/Assets/adaptive-icon.png', backgroundColor: '#0089E3' },
   },
   ios: { bundleIdentifier: id, supportsTablet: true },

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { amounts, expect, openAsFamily, pull, sum, test } from './fixtures.ts';
+import { amounts, expect, openAsFamily, pull, sum, test, withBiometrics } from './fixtures.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const loader = (page: Page) => page.getByText('Loading...');
@@ -89,11 +89,12 @@ for (const [path, status, message] of faults) {
   test(`${path} answers ${status}: the wait ends, and a pull loads what is missing`, async ({ page, backEnd, signIn }) => {
     const times = path.endsWith('SummaryNew') ? 2 : 1; // My Investments asks there too
     backEnd.next({ path, status, times, after: 200 });
-    await signIn();
+    await openAsFamily(page, signIn);
     await expect(page.getByText(message)).toBeVisible();
     await expect(loader(page)).toHaveCount(0);
     if (message === FAILED) await button(page, 'OK').click();
     await pull(page);
+    await expect(page.getByText('Welcome, Meera Kulkarni Family')).toBeVisible();
     await expect(total(page)).toBeVisible();
     await expect(page.getByRole('status')).toHaveCount(0);
     await expect(button(page, /^MF/)).toBeVisible();
@@ -113,12 +114,29 @@ test('a pull without a network ends, and leaves the figures', async ({ page, con
   await expect(total(page)).toHaveText(before);
 });
 
+test('who is in no family sees what is his own', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/ClientFamilyMapping/GetFamily', body: [] });
+  await signIn();
+  await expect(total(page)).toBeVisible();
+});
+
+test('a member who was chosen right before the app ended has his figures at the next start', async ({ page, backEnd, signIn }) => {
+  await withBiometrics(page);
+  await openAsFamily(page, signIn);
+  await expect(total(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('checkbox', { name: 'Rohan Kulkarni' }).click();
+  backEnd.next({ path: 'Api/Dashboard/ClientPortfolioSummaryNew', after: 60_000, times: Infinity });
+  await button(page, /^apply$/i).click();
+  await page.waitForTimeout(1500); // changes are written late
+  backEnd.reset();
+  await page.reload();
+  await expect(page.getByText('Welcome, 2 Members selected')).toBeVisible();
+  await expect(total(page)).toBeVisible();
+});
+
 test('a second start on the same day shows the figures at once, and asks for no portfolio', async ({ page, backEnd, signIn }) => {
-  const browser = await page.context().newCDPSession(page);
-  await browser.send('WebAuthn.enable');
-  await browser.send('WebAuthn.addVirtualAuthenticator', {
-    options: { protocol: 'ctap2', transport: 'internal', hasResidentKey: true, hasUserVerification: true, isUserVerified: true, automaticPresenceSimulation: true },
-  });
+  await withBiometrics(page);
   await signIn();
   await expect(total(page)).toBeVisible();
   const before = await total(page).innerText();

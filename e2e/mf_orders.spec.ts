@@ -47,7 +47,7 @@ test('what the client reads is what he buys, and once only', async ({ page, back
   await expect(page.getByText('Purchase', { exact: true })).toHaveCount(0); // the form is not left behind
 });
 
-test('a SIP with its first instalment', async ({ page, backEnd, signIn }) => {
+test('a SIP whose first instalment is paid with the order', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await button(page, /^MF/).click();
   await button(page, 'Meera Kulkarni').click();
@@ -87,6 +87,7 @@ test('a SIP with its first instalment', async ({ page, backEnd, signIn }) => {
       ],
     },
   ]);
+  await expect(page.frameLocator('iframe').getByText('Pay your order')).toBeVisible();
   const [{ OrderSetID }] = bodies(backEnd, 'InsertOrderPurchase');
   expect(backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === OrderSetID)).toMatchObject({ Transaction: 'SIP', PaymentModeId: 2 });
 });

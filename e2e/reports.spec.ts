@@ -58,7 +58,7 @@ test('what is no report is not kept as one: the client is told', async ({ page, 
   for (const answer of [{ body: '<html>Sign in</html>' }, { body: '' }, { status: 500 }, { status: 503 }]) {
     backEnd.next({ path: 'Api/ExportPDF/ExcelHolding', ...answer });
     await button(page, 'Excel').click();
-    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expect(page.getByText('The file could not be downloaded')).toBeVisible();
     await page.getByRole('alert').click();
     await expect(page.getByRole('alert')).toHaveCount(0);
   }

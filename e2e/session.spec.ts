@@ -12,7 +12,8 @@ test('a client signs in once, and after a restart a finger lets him in; the brow
   await expect.poll(async () => (await stored(page)).length).toBeGreaterThan(1000);
   await page.waitForTimeout(1000); // changes are written late
   const kept = await stored(page);
-  for (const secret of [PASSWORD, ...backEnd.data.tokens.keys()]) expect(kept).not.toContain(secret);
+  const { PANNO } = backEnd.data.clients.find(({ ID }) => ID === 202)!;
+  for (const secret of [PASSWORD, PANNO, ...backEnd.data.tokens.keys()]) expect(kept).not.toContain(secret);
 
   backEnd.expire(); // the token is renewed with the credentials that the device keeps
   await page.waitForTimeout(5000);
@@ -75,15 +76,21 @@ test('maintenance or no network in the middle of a sign-in leaves a form that ca
   await expect(dashboard(page)).toBeVisible();
 });
 
-test('a new client proves his number, and account opening takes over with what he typed', async ({ page, backEnd }) => {
-  await page.goto('/');
+/** Fills in the form of a new client, to whose number a code then goes. */
+async function signUp(page: Page) {
   await button(page, 'Sign Up').click();
   const field = (name: string) => page.getByRole('textbox', { name });
   await field('First Name').fill('Nila');
   await field('Last Name').fill('Iyer');
   await field('Enter Email-ID').fill('nila@example.com');
-  await field('Enter Mobile Number').fill('98765 43210'.replace(' ', ''));
+  await field('Enter Mobile Number').fill('9876543210');
   await expect(page.getByText('OTP has been sent successfully to your mobile number')).toBeVisible();
+  return field;
+}
+
+test('a new client proves his number, and account opening takes over with what he typed', async ({ page, backEnd }) => {
+  await page.goto('/');
+  const field = await signUp(page);
   await expect(page.getByText(/Resend OTP in 00:5\d/)).toBeVisible();
   await field('Enter OTP').fill('000000');
   await button(page, 'Sign Up').click();
@@ -106,4 +113,56 @@ test('a forgotten password: the next steps come by mail', async ({ page }) => {
   await button(page, 'Send').click();
   await expect(page.getByText('We have sent you an email with the next steps.')).toBeVisible();
   await expect(button(page, 'Log In')).toBeVisible();
+});
+
+test('a new client signs the last one out, whose session still waited for his finger', async ({ page, signIn }) => {
+  const recognise = await withBiometrics(page);
+  await signIn();
+  await expect(dashboard(page)).toBeVisible();
+  await recognise(false);
+  await page.reload();
+  const field = await signUp(page);
+  await field('Enter OTP').fill('123456');
+  await button(page, 'Sign Up').click();
+  await expect(field('Enter PAN')).toBeVisible();
+
+  await recognise(true);
+  await page.reload();
+  await expect(button(page, 'Log In')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(dashboard(page)).toHaveCount(0);
+});
+
+test('a client who logs out stays out, even when the app is closed at once', async ({ page, backEnd, signIn }) => {
+  await withBiometrics(page);
+  await signIn();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.waitForTimeout(1000); // the session is kept
+  backEnd.next({ path: 'Api/Account/Logout', after: 3000 });
+  await page.getByText('Logout', { exact: true }).click();
+  await page.getByRole('dialog').getByText('Logout', { exact: true }).click();
+  await page.reload();
+  await expect(button(page, 'Log In')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(dashboard(page)).toHaveCount(0);
+});
+
+test('two clients in two tabs: after a restart neither finds the figures of the other', async ({ page, context, signIn }) => {
+  await withBiometrics(page);
+  await signIn();
+  await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await other.getByLabel('User Id/Email Id').fill('ravi@example.com');
+  await other.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await button(other, 'Log In').click();
+  await expect(other.getByText('Welcome, Ravi Menon')).toBeVisible();
+  await other.waitForTimeout(1000);
+
+  await page.bringToFront(); // the browser asks for a finger only there
+  await page.reload();
+  await expect(page.getByText(/^Welcome, /)).toHaveText('Welcome, Asha Rao');
+  await other.reload();
+  await expect(button(other, 'Log In')).toBeVisible();
 });

@@ -39,7 +39,10 @@ export const account: Answers = {
     return { isSuccess: true, ...data.signIn(owner, Number(body.ID), Number(body.SiteIdParam)) };
   },
   'POST Api/Account/LogUserLoginDetails': ({ account: owner }: Ask) => ({ IsPasswordExpired: owner?.passwordExpired ?? false }),
-  'POST Api/Account/Logout': null,
+  'POST Api/Account/Logout': ({ headers, data }: Ask) => {
+    data.tokens.delete(headers.authorization!.split(' ')[1]);
+    return null;
+  },
 
   'POST Api/Account/FetchingSiteIdByEmail': ({ account: owner, body, data }: Ask) => {
     const ids = owner && belongsTo(owner, body.EmailId) ? [data.sites[0].SiteId, ...Object.keys(owner.elsewhere ?? {}).map(Number)] : [];
@@ -71,7 +74,8 @@ export const account: Answers = {
     return { IsSuccess: true, Message: 'OTP sent successfully' };
   },
   'POST Api/Account/VerifyOTP': (ask: Ask) => {
-    if (ask.data.codes.get(address(ask)) !== ask.query.otp) return { IsSuccess: false, Message: 'The OTP is not right.' };
+    const sent = ask.data.codes.get(address(ask));
+    if (!sent || sent !== ask.query.otp) return { IsSuccess: false, Message: 'The OTP is not right.' };
     ask.data.codes.delete(address(ask));
     return { IsSuccess: true, Message: 'OTP verified', AccessToken: ask.data.signIn(holderOf(ask)).AuthTokenDetails.access_token };
   },

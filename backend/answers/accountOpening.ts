@@ -10,14 +10,37 @@ const same = (one: string, other: string) => one.toUpperCase() === other.toUpper
 const clientOf = ({ data, clientId }: Ask) => data.clients.find(({ ID }) => ID === clientId);
 
 /** What the client has filled in so far, over what we know of him. */
-function masterRow(client: Client, { ClientMasterDto, ClientContactDetails }: Record<string, any>) {
+function masterRow(client: Client, { ClientMasterDto: master = {}, ClientContactDetails: [contact = {}] = [] }: Record<string, any>) {
   const { ID, CLIENTCODE, CLIENTNAME, EMAIL, MOBILE, PANNO, BIRTHDATE } = client;
-  const filledIn = { ...ClientContactDetails?.[0], ...ClientMasterDto };
+  const filledIn = {
+    ...master,
+    GrossIncomeId: master.GrossIncome,
+    CORRESPONDENCEADDRESS1: contact.Address,
+    CORRESPONDENCECOUNTRY: contact.CountryId,
+    StateCode: contact.StateId,
+    CORRESPONDENCECITY: contact.City,
+    CORRESPONDENCEPINCODE: contact.Pincode,
+  };
   return {
-    CLIENTCODE, CLIENTNAME, EMAIL, MOBILE, PANNO, BIRTHDATE,
+    CLIENTCODE, CLIENTNAME, EMAIL, MOBILE, PANNO, BIRTHDATE: BIRTHDATE && `${BIRTHDATE.replaceAll('-', '/')} 00:00:00`,
     ...Object.fromEntries(Object.entries(filledIn).filter(([, value]) => value !== null && value !== '')),
     ID, ClientId: ID,
   };
+}
+
+const EXCHANGES: Record<number, string> = { 1: 'B', 2: 'N', 3: 'U' };
+
+/** The client can trade from now on. */
+function openAccount({ body, clientId = 0, data }: Ask) {
+  const { ExchangeId } = body.Exchanges[0];
+  const TradeCode = body.ClientTradingDto.TradeCode || `HW0${clientId}${EXCHANGES[ExchangeId] ?? ''}`;
+  const [nominee] = body.ClientNomineeMappings;
+  data.tradingAccounts.push({
+    ID: clientId * 10 + ExchangeId, ClientId: clientId, TradeCode, ExchangeId, SiteTransactionDetailsId: ExchangeId, ClientRegistrationCode: 'MF',
+    Holding: 'Single', HoldingNature: 'Single', ArnNo: 'ARN-388001',
+    NomineeName: nominee?.NomineeName ?? null, NomineePerc: nominee ? Number(nominee.Percentage) : null, GuardianName: nominee?.GuardianName || null,
+  });
+  return { StatusCode: 2, Msg: 'Registered', ExchangeTradeResponse: [{ TradeCode: [TradeCode] }] };
 }
 
 /** Account opening. */
@@ -62,9 +85,7 @@ export const accountOpening: Answers = {
     if (id) ask.data.openings.set(id, ask.body);
     return { IsSuccess: Boolean(id), message: id ? null : 'Whose record is it?' };
   },
-  'POST Api/OnBoarding/Client/OnlyMF': ({ clientId }: Ask) => ({
-    StatusCode: 2, Msg: 'Registered', ExchangeTradeResponse: [{ TradeCode: [`HW${clientId}MF`] }],
-  }),
+  'POST Api/OnBoarding/Client/OnlyMF': (ask: Ask) => (ask.body.ClientMasterDto.PANNO ? openAccount(ask) : { StatusCode: 1, Msg: 'The PAN is missing.' }),
   'GET Api/OnBoarding/GetTradeCodeForClient': ({ clientId }: Ask) => ({ Success: true, data: `HW${clientId}` }),
 
   // The tokens of a video KYC are sealed for the provider. Without one, nobody counts as done.
@@ -95,6 +116,7 @@ export const accountOpening: Answers = {
   'GET pages/digilocker': ({ origin }: Ask) =>
     page('DigiLocker', 'Harbour Wealth asks for your PAN and Aadhaar documents.', { Allow: `${origin}/pages/auth/fetch-data-from-digilocker?code=1&state=2&jti=3` }),
   'GET pages/auth/fetch-data-from-digilocker': page('Thank you', 'You can go back to the app.'),
+  'GET pages/terms': page('Terms and Conditions', 'Mutual fund investments are subject to market risks. Read all scheme related documents carefully.'),
   'GET pages/kyc': page('Video KYC', 'The provider would take it from here.'),
 
   'GET Api/Bank/GetBankMasterDetail/': ({ rest }: Ask) => bankOf(rest),

@@ -31,7 +31,7 @@ function master(ask: Ask): ClientMaster | undefined {
   const client = clientOf(ask, ask.query.clientId);
   return client && {
     ID: client.ID, ClientId: client.ID, CLIENTNAME: client.CLIENTNAME, CLIENTCODE: client.CLIENTCODE, UserName: ask.account?.userId,
-    EMAIL: client.EMAIL, MOBILE: client.MOBILE, PHONENO: client.MOBILE, PANNO: client.PANNO,
+    EMAIL: client.EMAIL, MOBILE: client.MOBILE, PHONENO: client.MOBILE || clientOf(ask, client.head)?.MOBILE, PANNO: client.PANNO,
     BIRTHDATE: client.BIRTHDATE.split('-').reverse().join('-'), GENDER: client.GENDER,
     CORRESPONDENCEADDRESS1: '14 Gulmohar Road, Aundh', CORRESPONDENCECITY: 'Pune', CORRESPONDENCESTATE: 'Maharashtra',
     CORRESPONDENCECOUNTRY: 'India', CORRESPONDENCEPINCODE: '411007', AddUser: client.ID,

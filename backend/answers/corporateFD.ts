@@ -43,7 +43,7 @@ export const corporateFD: Answers = {
   'Api/Dashboard/ClientNomineeDetail': (ask: Ask) =>
     clientOf(ask, ask.query.ClientId)?.head === 101
       ? [{
-          ClientId: 103, NomineeName: 'Anaya Kulkarni', Gender: 'F', NomineeRelationId: 2, DOB: '2011-01-22T00:00:00',
+          ClientId: 103, NomineeName: 'Anaya Kulkarni', Gender: 'F', NomineeRelationId: 5, DOB: '2011-01-22T00:00:00',
           NomineeFirstName: 'Anaya', NomineeMiddleName: '', NomineeLastName: 'Kulkarni',
         }]
       : [],

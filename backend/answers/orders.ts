@@ -12,10 +12,13 @@ const ownAccount = (ask: Ask, id: unknown) =>
 const ownSet = (ask: Ask, id: unknown) =>
   ask.data.orderSets.find(row => row.ID === Number(id) && rowsOf(ask, [row], row.ClientId).length);
 
+/** Working days until the money of a sale is there. */
+const SETTLEMENT_DAYS = 3;
+
 const saleable = (folio: Folio) => ({
   scriptid: folio.scheme.ID, FolioId: folio.FolioId, Folio: folio.FolioNo, DisplayName: folio.scheme.Name, ID: folio.scheme.house.ID,
   Free: folio.units,
-  NAV: folio.scheme.nav, CurrentValue: Math.round(folio.units * folio.scheme.nav * 100) / 100, Days: folio.days,
+  NAV: folio.scheme.nav, CurrentValue: Math.round(folio.units * folio.scheme.nav * 100) / 100, Days: SETTLEMENT_DAYS,
   LTUnits: folio.days > 365 ? folio.units : 0, STUnits: folio.days > 365 ? 0 : folio.units,
   Redemption_Amount_Minimum: 500, Redemption_Amount_Maximum: 10_000_000, Redemption_Amount_Multiple: 1,
   Minimum_Redemption_Qty: 0.001, Maximum_Redemption_Qty: 1_000_000, Redemption_Qty_Multiplier: 0.001,

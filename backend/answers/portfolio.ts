@@ -31,9 +31,18 @@ const filtered = (ask: Ask) => {
   );
 };
 
+/** Each part's weight in per cent. What one is rounded by is made up for by the next, so that they come to 100. */
 const shares = <Name extends string>(parts: [name: Name, value: number][]) => {
   const total = parts.reduce((sum, [, value]) => sum + value, 0);
-  return parts.map(([name, value]) => ({ name, Weight: round((value / (total || 1)) * 100) })).sort((a, b) => b.Weight - a.Weight);
+  let [sum, shared] = [0, 0];
+  return parts
+    .map(([name, value]) => {
+      sum += value;
+      const Weight = round((sum / (total || 1)) * 100 - shared);
+      shared += Weight;
+      return { name, Weight };
+    })
+    .sort((a, b) => b.Weight - a.Weight);
 };
 const valuesBy = (holdings: Holding[], name: (holding: Holding) => string) =>
   [...group(holdings, name)].map(([key, part]): [string, number] => [key, part.reduce((sum, { row }) => sum + row.CurrentValue!, 0)]);

@@ -29,13 +29,13 @@ it('tells the same of the family everywhere', async () => {
     'own and held away': own.CurrentValue! + away.CurrentValue!,
     'money in and gains': InvestedCapital + GrandTotal!.URGST! + GrandTotal!.URGLT!,
   };
-  for (const [name, value] of Object.entries(values)) expect(value, name).toBeCloseTo(CurrentValue, 0);
+  for (const [name, value] of Object.entries(values)) expect(value, name).toBeCloseTo(CurrentValue, 2);
   expect(GrandTotal!.RGST! + GrandTotal!.RGLT! + GrandTotal!.URGST! + GrandTotal!.URGLT! + GrandTotal!.DividiendPayout!).toBeCloseTo(NetPl, 1);
   expect(XIRR).toBeGreaterThan(5);
   expect(XIRR).toBeLessThan(25);
 
   for (const ask of [portfolio.getHoldings, portfolio.getSecotrAllocations, portfolio.getMarketCapital]) {
-    expect(sum<{ Weight: number }>(await ask({ clientId }), row => row.Weight)).toBeCloseTo(100, 0);
+    expect(sum<{ Weight: number }>(await ask({ clientId }), row => row.Weight)).toBeCloseTo(100);
   }
 });
 

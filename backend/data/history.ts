@@ -19,8 +19,8 @@ export function history(holdings: Holding[], part: { benchmark?: number; from?: 
     const sums = { invested: 0, value: 0 };
     for (const { position } of holdings) {
       const { invested, value } = standing(position, day);
-      sums.invested += invested;
-      sums.value += value;
+      sums.invested += round(invested); // each holding by itself, as in the summary
+      sums.value += round(value);
     }
     // The same money, at the same time, in the index.
     const inIndex = (sum: number, { days, units, amount }: (typeof trades)[number]) =>

@@ -8,7 +8,7 @@ export const incomes = named('Below 1 Lakh', '1 - 5 Lakhs', '5 - 10 Lakhs', '10 
 export const occupations = details('Business', 'Service', 'Professional', 'Agriculture', 'Retired', 'Housewife', 'Student');
 export const sourcesOfWealth = details('Salary', 'Business', 'Gift', 'Ancestral property', 'Rental income', 'Others');
 export const relationships = named('Spouse', 'Father', 'Mother', 'Son', 'Daughter', 'Brother', 'Sister');
-export const accountTypes = named('Savings', 'Current', 'NRE', 'NRO');
+export const accountTypes = named('Savings Account', 'Current Account', 'NRE Account', 'NRO Account');
 
 /** By the first two digits of a PIN code. */
 const DISTRICTS: Record<string, [state: string, district: string]> = {
@@ -29,5 +29,5 @@ export function bankOf(ifsc: string) {
   const code = ifsc.toUpperCase();
   const bank = BANKS[code.slice(0, 4)];
   if (!bank) return { Message: 'There is no bank with this IFSC.' };
-  return { ID: Object.values(BANKS).indexOf(bank) + 1, BankName: bank, BranchName: `Branch ${code.slice(-4)}`, MicrCode: `400${code.slice(-4)}02`, IFSC: code };
+  return { ID: Object.values(BANKS).indexOf(bank) + 1, BankName: bank, BranchName: `Branch ${code.slice(-4)}`, MicrCode: `400${code.slice(-4)}02`, IFSCCode: code };
 }

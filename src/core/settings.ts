@@ -15,6 +15,11 @@ const variables = {
   testFdPayment: process.env.EXPO_PUBLIC_TEST_FD_PAYMENT_URL,
   site: process.env.EXPO_PUBLIC_SITE_ID,
   gsecType: process.env.EXPO_PUBLIC_GSEC_PRODUCT_TYPE,
+  terms: process.env.EXPO_PUBLIC_TERMS_URL,
+  kycPublicKey: process.env.EXPO_PUBLIC_KYC_PUBLIC_KEY,
+  kycPrivateKey: process.env.EXPO_PUBLIC_KYC_PRIVATE_KEY,
+  kycUserSuffix: process.env.EXPO_PUBLIC_KYC_USER_SUFFIX,
+  clientBrand: process.env.EXPO_PUBLIC_CLIENT_BRAND,
 };
 
 const SAMPLE_BACK_END_PORT = 4388;
@@ -63,4 +68,13 @@ export const settings = {
   site: Number(variables.site ?? 388),
   /** The back end's product type of government securities. */
   gsecType: Number(variables.gsecType ?? 46),
+  /** The terms and conditions that a new client agrees to. */
+  terms: variables.terms ?? `${api}pages/terms`,
+  /** Ends the user names under which clients stand at the provider of video KYC. */
+  kycUserSuffix: variables.kycUserSuffix ?? '',
+  /** Seal what the app and the provider of video KYC tell each other. Without them nobody counts as checked. */
+  kycPublicKey: variables.kycPublicKey ?? '',
+  kycPrivateKey: variables.kycPrivateKey ?? '',
+  /** The two words under which a distributor's own edition of the app is known. */
+  clientBrand: variables.clientBrand ?? '',
 };

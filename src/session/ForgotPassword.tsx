@@ -57,6 +57,7 @@ export function ForgotPassword() {
             autoFocus
             returnKeyType="done"
             blurOnSubmit
+            onSubmitEditing={onForgotPassword}
             leftImage={IMAGES.MESSAGE}
             leftImageStyle={{ tintColor: dark ? theme.imageTintColor : brand }}
             customFieldStyles={styles.field}

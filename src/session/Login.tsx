@@ -19,6 +19,9 @@ import { useSignIn } from './useSignIn';
 import { useSignUpOffered } from './useSignUpOffered';
 import { useSiteLogo } from './useSiteLogo';
 
+/** Milliseconds that the form has for itself before the next screens load. */
+const BREATH = 700;
+
 /** Where every sign-in begins. */
 export function Login() {
   const { t } = useTranslation();
@@ -33,7 +36,9 @@ export function Login() {
   useEffect(() => {
     setCurrentLanguage();
     notificationRequestPermission();
-    STACK_SCREENS.Dashboard.preload().catch(() => {}); // it is what comes next; opening it tries again
+    // It is what comes next; opening it tries again.
+    const timer = setTimeout(() => STACK_SCREENS.Dashboard.preload().catch(() => {}), BREATH);
+    return () => clearTimeout(timer);
   }, []);
 
   return (

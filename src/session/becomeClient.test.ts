@@ -70,6 +70,11 @@ test.each([
   expect(auth().isLogined).not.toBe(true);
 });
 
+test('without a code nobody proves a number', async () => {
+  const answer = await fetch(`${process.env.EXPO_PUBLIC_API_URL}Api/Account/VerifyOTP?PhoneNumber=9820055202&Email=`, { method: 'POST' });
+  expect(await answer.json()).toMatchObject({ IsSuccess: false });
+});
+
 test('a proven number opens nobody else\'s account', async () => {
   await prove('9820055202');
   const signedOn = await ask(session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody('asha@example.com', 388, 201)));

@@ -1,8 +1,11 @@
 import type { Middleware } from '@reduxjs/toolkit';
-import { setAccessToken } from '../core/api/accessToken';
+import { endSession, setAccessToken } from '../core/api/accessToken';
+import { push } from '../core/platform/push';
 import { secrets } from '../core/platform/secrets';
+import { purge } from '../core/store/current';
 import { recordOf } from '../core/store/fields';
 import type { RootState } from '../core/store/RootState';
+import { clearAsyncStorage } from '../core/utils/sessionStorage';
 import { clearLoginDataRequest, logoutRequest, updateAccessToken } from './actions';
 import type { Credentials } from './records';
 import { authSlice } from './slice';
@@ -21,7 +24,18 @@ export const sessionEffects: Middleware<unknown, RootState> =
     // A renewal that a sign-out has overtaken signs nobody in again.
     if (updateAccessToken.match(action) && recordOf(getState().Auth.loginData)) setAccessToken(action.payload?.access_token);
     if (authSlice.actions.storeUserPassword.match(action)) inTurn(() => secrets.write(CREDENTIALS, JSON.stringify(action.payload)));
-    if (clearLoginDataRequest.match(action) || logoutRequest.match(action)) inTurn(() => secrets.remove(CREDENTIALS));
+    if (clearLoginDataRequest.match(action) || logoutRequest.match(action)) {
+      endSession();
+      // At once: the app may be closed before the emptied state is written.
+      inTurn(() => secrets.remove(CREDENTIALS));
+      void purge();
+      if (recordOf(getState().Auth.loginData)) push.forget().catch(() => {});
+    }
+    // Telling the back end of a logout still takes the token and the session's id.
+    if (clearLoginDataRequest.match(action)) {
+      setAccessToken(null);
+      clearAsyncStorage().catch(() => {});
+    }
     return next(action);
   };
 

@@ -15,13 +15,18 @@ const MESSAGES: Record<string, string> = {
   [BIOMETRIC.TOUCH]: 'Sign in with Touch ID',
 };
 
-/** Where a restored session goes on: a choice that the client has not made yet comes first. */
-export function routeOf(state: RootState): { name: string; params?: { email?: string } } {
-  const { isMultipleDistributor, switchLoginData, selectedMembers } = state.Auth;
+/**
+ * Where a restored session goes on: a choice that the client has not made yet comes first. Nowhere when the app was closed
+ * in the middle of a sign-in, before it was known who he is.
+ */
+export function routeOf(state: RootState): { name: string; params?: { email?: string } } | undefined {
+  const { isMultipleDistributor, switchLoginData, selectedMembers, membersList, isSSOLoginWithEmail } = state.Auth;
   if (isMultipleDistributor && !recordOf(switchLoginData)?.loginUser?.SiteId) {
     return { name: 'Distributor', params: { email: loginUser(state)?.Email } };
   }
-  return { name: selectedMembers?.length ? 'Dashboard' : 'MembersList' };
+  if (selectedMembers?.length) return { name: 'Dashboard' };
+  if (Array.isArray(membersList)) return { name: 'MembersList' };
+  return isSSOLoginWithEmail ? { name: 'Dashboard' } : undefined;
 }
 
 /** Lets the client of a restored session in by finger, face or PIN. Gives the screen to open once he is recognised. */

@@ -4,7 +4,9 @@ import { accessToken, setAccessToken } from '../core/api/accessToken';
 import { Persistor, Store } from '../core/store/Store';
 import type { Ask } from '../core/store/useAsk';
 import { toasts } from '../theme/toasts';
+import { routeOf } from './reenter';
 import { hasExpired, resume } from './resume';
+import { signIn } from './signIn';
 import { session } from './slice';
 
 const ask: Ask = request => Store.dispatch(request);
@@ -30,6 +32,7 @@ function restore(expires: string, credentials = { userId: 'meera@example.com', p
   Store.dispatch(session.loginSuccess({ ...signedIn, AuthTokenDetails: { ...signedIn.AuthTokenDetails, expires } }));
   Store.dispatch(session.switchLoginSuccess(signedIn));
   Store.dispatch(session.storeLoggedInUserId(102));
+  Store.dispatch(session.setSelectedMembers([102]));
   Store.dispatch(session.storeUserPassword(credentials));
   return signedIn.AuthTokenDetails.access_token;
 }
@@ -71,4 +74,52 @@ test.each([
   expect(accessToken).toBeNull();
   const { toast } = toasts.current();
   expect(toast === before ? undefined : toast?.message).toBe(message);
+});
+
+type Kept = Record<string, ReturnType<typeof auth>>;
+
+/** Asks as a screen does, and remembers what the device would have kept if the app had been closed during each call. */
+const remembering = (kept: Kept): Ask => request => {
+  const outcome = Store.dispatch(request);
+  kept[request.type.split('/')[1]] = auth();
+  return outcome;
+};
+
+/** The next run finds what was kept. */
+async function startAgain(Auth: Kept[string]) {
+  Store.dispatch(session.clearLoginDataRequest());
+  Store.dispatch({ type: 'store/restored', payload: { Auth } });
+  await resume(ask);
+}
+
+test('an app that was closed while it signed a client in goes on with him only once it is known who he is', async () => {
+  const routes: Record<string, Record<string, string | undefined>> = {};
+  for (const userId of ['asha', 'ravi@example.com', 'meera@example.com']) {
+    const kept: Kept = {};
+    await signIn(remembering(kept), { userId, password: 'Tavrio@123' });
+    for (const [call, state] of Object.entries({ ...kept, end: auth() })) {
+      await startAgain(state);
+      (routes[userId] ??= {})[call] = routeOf(Store.getState())?.name;
+    }
+  }
+  const begun = { loginRequest: undefined, getAppDataRequest: undefined, switchLoginRequest: undefined };
+  expect(routes).toEqual({
+    asha: { ...begun, ssoLoginWithEmailRequest: undefined, logUserLoginDetailsRequest: 'Dashboard', end: 'Dashboard' },
+    'ravi@example.com': {
+      ...begun, getClientsByEmailRequest: undefined, ssoLoginWithEmailRequest: 'MembersList', logUserLoginDetailsRequest: 'MembersList',
+      end: 'MembersList',
+    },
+    'meera@example.com': { ...begun, getClientsByEmailRequest: undefined, end: 'MembersList' },
+  });
+});
+
+test('an app that was closed while it renewed the token is still the same member\'s', async () => {
+  restore('2020-01-01T00:00:00');
+  const kept: Kept = {};
+  await resume(remembering(kept));
+  for (const state of Object.values(kept)) {
+    await startAgain(state);
+    expect(auth()).toMatchObject({ isLogined: true, loginData: { loginUser: { UserId: 102 } } });
+    expect(backEnd.data.tokens.get(accessToken!)?.clientId).toBe(102);
+  }
 });

@@ -3,10 +3,12 @@ import utc from 'dayjs/plugin/utc';
 import { setAccessToken } from '../core/api/accessToken';
 import { currentState, dispatch } from '../core/store/current';
 import type { Outcome } from '../core/store/calls';
+import type { RootState } from '../core/store/RootState';
 import type { Ask } from '../core/store/useAsk';
 import { nextTurn } from '../core/utils/nextTurn';
 import { Popup } from '../theme/Popup';
 import { loginBody, switchLoginBody } from './bodies';
+import { routeOf } from './reenter';
 import { loginUser, sessionSiteId, signInRecord } from './selectors';
 import { session } from './slice';
 
@@ -19,10 +21,16 @@ export function hasExpired(expires: string | null | undefined, now = Date.now())
   return end.isValid() && now >= end.valueOf();
 }
 
+/** The app was closed while it renewed the token: the session is the account's, and not yet the member's who was signed in. */
+const isHalfRenewed = ({ Auth }: RootState) => Auth.isSwitchLogin === null && Auth.selectedMembers?.length > 0;
+
 /** Makes the session of the last run good for this one, or empties it. */
 export async function resume(ask: Ask) {
-  if (hasExpired(signInRecord(currentState())?.AuthTokenDetails?.expires)) await renew(ask);
-  if (currentState().Auth.isLogined !== true) dispatch(session.clearLoginDataRequest());
+  const before = currentState();
+  const isStale = hasExpired(signInRecord(before)?.AuthTokenDetails?.expires) || isHalfRenewed(before);
+  if (isStale && routeOf(before)) await renew(ask);
+  const after = currentState();
+  if (after.Auth.isLogined !== true || !routeOf(after)) dispatch(session.clearLoginDataRequest());
   setAccessToken(signInRecord(currentState())?.AuthTokenDetails?.access_token);
 }
 

@@ -24,7 +24,6 @@ export type Ending = 'Dashboard' | 'MembersList' | 'Distributor' | 'refused' | u
 /** Signs a client in. Each step waits for its own answer; a step that fails ends the sign-in. */
 export async function signIn(ask: Ask, { userId, password }: Credentials): Promise<Ending> {
   const isEmail = Validator.validateEmail(userId);
-  setAccessToken(null);
   dispatch(session.clearLoginDataRequest());
   dispatch(session.checkForUserNameRequest(!CONST.MAIN_SITE_ID && isEmail));
 

@@ -7,22 +7,27 @@ const two = (number: number) => String(number).padStart(2, '0');
  * still while the client reads the code in another app.
  */
 export function useCountdown(initial?: number) {
-  const endAfter = (seconds: number) => Date.now() + seconds * 1000;
-  const [end, setEnd] = useState(() => (initial === undefined ? undefined : endAfter(initial)));
-  const [now, setNow] = useState(Date.now);
+  const [since, setSince] = useState(Date.now);
+  const [seconds, setSeconds] = useState(initial);
+  const [left, setLeft] = useState(initial ?? 0);
 
   useEffect(() => {
-    if (end === undefined) return;
-    const timer = setInterval(() => (Date.now() < end ? setNow(Date.now()) : setEnd(undefined)), 250);
+    if (seconds === undefined) return;
+    const timer = setInterval(() => {
+      const rest = Math.ceil(seconds - (Date.now() - since) / 1000);
+      // More than at the start: the clock was put back, perhaps by hours.
+      if (rest <= 0 || rest > seconds) setSeconds(undefined);
+      else setLeft(rest);
+    }, 250);
     return () => clearInterval(timer);
-  }, [end]);
+  }, [seconds, since]);
 
-  const left = end === undefined ? 0 : Math.max(0, Math.ceil((end - now) / 1000));
   return {
-    left: end === undefined ? undefined : `${two(Math.floor(left / 60))}:${two(left % 60)}`,
-    start: (seconds: number) => {
-      setNow(Date.now());
-      setEnd(endAfter(seconds));
+    left: seconds === undefined ? undefined : `${two(Math.floor(left / 60))}:${two(left % 60)}`,
+    start(length: number) {
+      setSince(Date.now());
+      setSeconds(length);
+      setLeft(length);
     },
   };
 }

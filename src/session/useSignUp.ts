@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { setAccessToken } from '../core/api/accessToken';
 import { Navigation } from '../core/navigation/Navigation';
 import { useSelector } from '../core/store/hooks';
 import { useAsk } from '../core/store/useAsk';
@@ -7,6 +6,7 @@ import { Validator } from '../core/utils/Validator';
 import { i18Key, useTranslation } from '../i18n';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
+import { becomeNewcomer } from './becomeNewcomer';
 import { codeAddress, sendsToMobile } from './codeAddress';
 import { session } from './slice';
 import { useCountdown } from './useCountdown';
@@ -66,7 +66,7 @@ export function useSignUp(focusCode: () => void) {
     if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
     if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
     Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
-    setAccessToken(verified.value.AccessToken);
+    becomeNewcomer(verified.value.AccessToken);
     Navigation.push('PanDetails', { name: fullName(form), email, mobile, referralCode: form.referralCode });
   }
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { setAccessToken } from '../core/api/accessToken';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState } from '../core/store/current';
 import { useAsk } from '../core/store/useAsk';
@@ -7,6 +6,7 @@ import { i18Key, useTranslation } from '../i18n';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
 import { becomeClient, checkPan } from './becomeClient';
+import { becomeNewcomer } from './becomeNewcomer';
 import { codeAddress } from './codeAddress';
 import { loginUser } from './selectors';
 import { session } from './slice';
@@ -70,7 +70,7 @@ export function useVerification(params: VerificationCodeParams = {}) {
       Navigation.goBack();
       return Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
     }
-    setAccessToken(verified.value.AccessToken);
+    becomeNewcomer(verified.value.AccessToken);
 
     const found = await checkPan(ask, panCard);
     if (found === 'debarred') {

@@ -2,7 +2,7 @@ import { backEnd } from '../testing/backEnd';
 import { beforeEach, expect, test } from 'vitest';
 import { session } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
-import { entries } from '../platform/entries';
+import { keepState } from '../store/persist';
 import { Persistor, Store } from '../store/Store';
 import { storeSessionGuid } from '../utils/sessionStorage';
 import { accessToken, setAccessToken } from './accessToken';
@@ -77,7 +77,8 @@ test.each([
   expect(outcomes.map(outcome => outcome.status === 'rejected' && outcome.reason.request.url)).toEqual(LISTS.map(url));
   expect(told).toEqual([...reason, 'Session expired. Please login again.']);
   expect([accessToken, auth().loginData, auth().userIdPassword]).toEqual([null, null, undefined]);
-  expect(JSON.stringify(await entries.readAll())).not.toContain('Rohan');
+  const kept = await keepState(() => ({ Auth: {}, Home: {} })).restore();
+  expect(kept.Auth?.loginData ?? null).toBeNull();
   expect(sent().filter(path => LISTS.includes(path))).toHaveLength(3);
 });
 
@@ -85,12 +86,22 @@ test('a renewal that a new sign-in overtakes touches neither its token nor its s
   backEnd.expire();
   backEnd.next({ path: 'Api/Account/SwitchUserLogin', after: 60 });
   const late = get(LISTS[0]).catch(error => error.response.status);
-  await expect.poll(() => sent()).toContain('Api/Account/SwitchUserLogin');
+  await expect.poll(sent).toContain('Api/Account/SwitchUserLogin');
   Store.dispatch(session.clearLoginDataRequest());
   signedIn('asha', 201);
   const token = accessToken;
   expect(await late).toBe(401);
   expect([accessToken, auth().loggedInUserId, told]).toEqual([token, 201, []]);
+});
+
+test('what the last client asked is not asked again for the next one', async () => {
+  backEnd.next({ path: LISTS[0], status: 401, after: 100 });
+  const late = get(LISTS[0]).catch(error => error.response.status);
+  await expect.poll(sent).toEqual([LISTS[0]]);
+  Store.dispatch(session.clearLoginDataRequest());
+  signedIn('asha', 201);
+  expect(await late).toBe(401);
+  expect(sent()).toEqual([LISTS[0]]);
 });
 
 test('other failures pass through', async () => {

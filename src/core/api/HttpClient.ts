@@ -7,9 +7,8 @@ import { Popup } from '../../theme/Popup';
 import { Navigation } from '../navigation/Navigation';
 import { currentState, dispatch, purge } from '../store/current';
 import { Storage } from '../utils/Storage';
-import { clearAsyncStorage } from '../utils/sessionStorage';
 import { generateUUID } from '../utils/uuid';
-import { accessToken, setAccessToken } from './accessToken';
+import { accessToken, endedSessions, setAccessToken } from './accessToken';
 import { BASE_URL } from './addresses';
 import { HttpError, send, type HttpResponse, type RequestConfig } from './send';
 
@@ -21,6 +20,7 @@ let refreshQueue: ((token?: string) => void)[] = [];
 
 /** Every request of the app goes through here: it adds the session's headers and renews an expired token once. */
 async function request<T>(config: RequestConfig): Promise<HttpResponse<T>> {
+  const before = endedSessions;
   const headers: Record<string, string> = { 'Content-Type': 'application/json', ...config.headers, 'X-Request-Guid': generateUUID() };
   const session = await Storage.getItem<string>(CONST.STORAGE.SESSION_GUID);
   if (session) headers['X-Session-Guid'] = session;
@@ -30,6 +30,8 @@ async function request<T>(config: RequestConfig): Promise<HttpResponse<T>> {
     return await send<T>({ ...config, headers });
   } catch (error) {
     if (!(error instanceof HttpError) || error.response?.status !== 401 || config._retry) throw error;
+    // What a client asked is never asked again in the name of the next one.
+    if (endedSessions !== before) throw error;
     return repeat<T>(config, error);
   }
 }
@@ -120,9 +122,7 @@ async function logout() {
     await purge();
     Popup.error('Session expired. Please login again.');
     dispatch(clearLoginDataRequest());
-    clearAsyncStorage().catch(() => {});
     dispatch(setIsCommonLoading(false));
-    setAccessToken(null);
     Navigation.reset(0, [{ name: 'Splash' }]);
   } catch {
     // What is left of the sign-out can't be done now; the requests that wait are released all the same.

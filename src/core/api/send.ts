@@ -9,8 +9,8 @@ export type RequestConfig = {
   /** A record or list travels as JSON, a text and a form as they are. */
   body?: unknown;
   signal?: AbortSignal;
-  /** What the answer is read as. */
-  responseType?: 'json' | 'bytes';
+  /** What the answer is read as. A text may come as JSON too. */
+  responseType?: 'json' | 'text' | 'bytes';
   /** Set on a request that was already repeated with a renewed token. */
   _retry?: boolean;
 };
@@ -53,7 +53,7 @@ async function read(answer: Response, { responseType }: RequestConfig) {
     return JSON.parse(text) as unknown;
   } catch (error) {
     // Some answers are a plain text; a web page or half an answer where data is expected is a fault.
-    if (!answer.ok || answer.headers.get('content-type')?.startsWith('text/plain')) return text;
+    if (!answer.ok || responseType === 'text' || answer.headers.get('content-type')?.startsWith('text/plain')) return text;
     throw error;
   }
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
+import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertComponent } from '../../theme/controls/AlertComponent';
@@ -9,6 +10,9 @@ import { Persistor, Store } from '../store/Store';
 import { setCurrentLanguage } from '../utils/device';
 import { AlertProvider } from './AlertProvider';
 import { UpdateOverlay } from './UpdateOverlay';
+
+// Development's warnings go to the console, not over the screens.
+LogBox.ignoreAllLogs();
 
 // Development builds show every control at the address "/?gallery".
 const isGallery = __DEV__ && globalThis.location?.search === '?gallery';

@@ -8,6 +8,7 @@ import { ProfileTab } from '../../screens/profile/routes';
 import { Tabbar } from '../../theme/controls/Tabbar';
 import { TabScreen } from '../../theme/controls/TabScreen';
 import { useSelector } from '../store/hooks';
+import { covered } from './covered';
 
 const Tab = createBottomTabNavigator();
 const { CalculatorType } = calculatorRoutes;
@@ -30,7 +31,10 @@ export function MyTabs() {
   return (
     <Tab.Navigator
       initialRouteName="Dashboard"
-      screenOptions={{ headerShown: false }}
+      screenOptions={({ navigation, route }) => {
+        const { routes, index } = navigation.getState();
+        return { headerShown: false, sceneStyle: routes[index].key === route.key ? undefined : covered };
+      }}
       screenLayout={({ children }) => <TabScreen>{children}</TabScreen>}
       tabBar={props => <Tabbar {...props} />}>
       <Tab.Screen name="Dashboard" component={Dashboard} options={{ tabBarLabel: 'Home' }} />

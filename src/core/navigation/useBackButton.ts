@@ -1,15 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { onBackPress } from './backPresses';
 
-/** While `isActive`, the device's back button does this and leaves the screen where it is. */
+/** While `isActive` and the screen is in front, the back button does this and leaves the screen where it is. */
 export function useBackButton(onBack: () => void, isActive = true) {
-  const press = useEffectEvent(() => {
-    onBack();
-    return true;
-  });
-  useEffect(() => {
-    if (!isActive) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => press());
-    return () => subscription.remove();
-  }, [isActive]);
+  const isInFront = useIsFocused();
+  const press = useEffectEvent(onBack);
+  useEffect(() => (isActive && isInFront ? onBackPress(() => press()) : undefined), [isActive, isInFront]);
 }

@@ -1,15 +1,33 @@
 /** The browser's database, for the ".web" files of this folder: one store for the app's state, one for keys. */
 type StoreName = 'state' | 'keys';
 
-let opened: Promise<IDBDatabase> | undefined;
+/** Milliseconds for the page that a reload replaces to let go. */
+const PATIENCE = 500;
 
-const open = () =>
-  (opened ??= new Promise((resolve, reject) => {
+/**
+ * The first tab keeps the session; in others it lives in memory only. Two clients who are signed in side by side would
+ * find each other's figures after a restart.
+ */
+const isFirstTab = () =>
+  new Promise<void>((resolve, reject) => {
+    if (!navigator.locks) return resolve(); // as on plain http, where nothing secret is kept
+    const untilClosed = () => {
+      resolve();
+      return new Promise(() => {});
+    };
+    navigator.locks.request('tavrio', { signal: AbortSignal.timeout(PATIENCE) }, untilClosed).catch(reject);
+  });
+
+const openDatabase = () =>
+  new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('tavrio', 1);
     request.onupgradeneeded = () => (['state', 'keys'] satisfies StoreName[]).forEach(name => request.result.createObjectStore(name));
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
-  }));
+  });
+
+let opened: Promise<IDBDatabase> | undefined;
+const open = () => (opened ??= isFirstTab().then(openDatabase));
 
 /** Runs `work` in one transaction: all of it is written, or nothing. Gives what `work`'s request found. */
 export async function inStore<T>(name: StoreName, mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest<T> | void) {

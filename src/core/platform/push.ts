@@ -25,6 +25,11 @@ export const push = {
   },
   /** The address of this device for the back end's messages. */
   token: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  /** Takes the messages of the client who leaves off the screen; the next ones don't come to this device any more. */
+  async forget() {
+    await Notifications.dismissAllNotificationsAsync();
+    await Notifications.unregisterForNotificationsAsync();
+  },
   /** A message that arrives while the app is open. */
   onMessage(listener: (message: PushMessage) => void) {
     const subscription = Notifications.addNotificationReceivedListener(notification => {

@@ -45,6 +45,8 @@ export const push = {
     localStorage.setItem(TOKEN, token);
     return token;
   },
+  /** The next client gets an address of his own. */
+  forget: async () => localStorage.removeItem(TOKEN),
   /** The sample back end sends its messages as a stream of events. */
   onMessage(listener: (message: PushMessage) => void) {
     const events = new EventSource(`${settings.api}events`);

@@ -12,7 +12,7 @@ export const secrets = {
 
 const crypto = () => import('expo-crypto');
 
-async function sealKey() {
+async function findKey() {
   const { AESEncryptionKey } = await crypto();
   const kept = await secrets.read(SEAL);
   if (kept) return AESEncryptionKey.import(kept, 'base64');
@@ -21,7 +21,14 @@ async function sealKey() {
   return key;
 }
 
-/** Encrypts a long text with a key that never leaves the credential store. */
+let found: ReturnType<typeof findKey> | undefined;
+const sealKey = () =>
+  (found ??= findKey().catch(error => {
+    found = undefined; // the next text asks again
+    throw error;
+  }));
+
+/** Encrypts a long text with a key that the credential store keeps. */
 export async function seal(text: string) {
   const { aesEncryptAsync } = await crypto();
   const sealed = await aesEncryptAsync(new TextEncoder().encode(text), await sealKey());

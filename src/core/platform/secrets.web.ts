@@ -11,7 +11,7 @@ const IV_LENGTH = 12;
 const memory = new Map<string, string>();
 const encryption = () => globalThis.crypto?.subtle as SubtleCrypto | undefined;
 
-async function sealKey(subtle: SubtleCrypto) {
+async function findKey(subtle: SubtleCrypto) {
   const kept = await inStore<CryptoKey>('keys', 'readonly', store => store.get(SEAL));
   if (kept) return kept;
   const key = await subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
@@ -23,12 +23,20 @@ async function sealKey(subtle: SubtleCrypto) {
   return (await inStore<CryptoKey>('keys', 'readonly', store => store.get(SEAL)))!;
 }
 
+let found: Promise<CryptoKey> | undefined;
+const sealKey = (subtle: SubtleCrypto) => (found ??= findKey(subtle));
+
 const toText = (bytes: Uint8Array) => {
   let binary = '';
   for (let at = 0; at < bytes.length; at += 0x8000) binary += String.fromCharCode(...bytes.subarray(at, at + 0x8000));
   return btoa(binary);
 };
-const toBytes = (text: string) => Uint8Array.from(atob(text), character => character.charCodeAt(0));
+const toBytes = (text: string) => {
+  const binary = atob(text);
+  const bytes = new Uint8Array(binary.length);
+  for (let at = 0; at < binary.length; at++) bytes[at] = binary.charCodeAt(at);
+  return bytes;
+};
 
 /** Encrypts a long text with a key that never leaves the browser. */
 export async function seal(text: string) {

@@ -1,16 +1,19 @@
-/** In the browser an update is a newer page on the server: its script has another name than the one that runs. */
-const runningScript = () => document.querySelector<HTMLScriptElement>('script[src*="/_expo/static/"]')?.getAttribute('src');
+/**
+ * In the browser an update is a newer page on the server: its main script has another name than the one that runs. It is
+ * the page's last script, and names all others; the one before it rarely changes.
+ */
+const mainScript = (page: Document) => [...page.querySelectorAll('script[src*="/_expo/static/"]')].at(-1)?.getAttribute('src');
 
-let newer: string | undefined;
+let newer: string | null | undefined;
 
 export const updates = {
   label: undefined as string | undefined,
   async isAvailable() {
-    const running = runningScript();
+    const running = mainScript(document);
     if (!running) return false; // the development server replaces code by itself
     const page = await fetch(`${location.origin}/`, { cache: 'no-store' });
     if (!page.ok) return false;
-    newer = /src="([^"]*\/_expo\/static\/[^"]+)"/.exec(await page.text())?.[1];
+    newer = mainScript(new DOMParser().parseFromString(await page.text(), 'text/html'));
     return Boolean(newer) && newer !== running;
   },
   /** Brings the script into the browser's cache. `onProgress` gets the share that has arrived. */

@@ -1,4 +1,5 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
 import { callWorkflows } from './calls';
 import { register } from './current';
 import { keepState } from './persist';
@@ -8,6 +9,7 @@ import { callTables, effects, restoreCredentials } from './wiring';
 const RESTORED = 'store/restored';
 
 export const Store = configureStore({
+  devTools: __DEV__, // they would show the credentials to the browser's extensions
   // Each slice that was kept replaces its initial value as a whole.
   reducer: (state: RootState | undefined, action: { type: string; payload?: unknown }) =>
     action.type === RESTORED ? { ...state!, ...(action.payload as Partial<RootState>) } : rootReducer(state, action),
@@ -26,13 +28,15 @@ async function restore() {
   if (state.Auth) Store.dispatch({ type: RESTORED, payload: { ...state, Auth: { ...state.Auth, ...(userIdPassword && { userIdPassword }) } } });
   kept.settled();
   Store.subscribe(kept.changed);
+  // The system may end an app that is out of sight at any time.
+  AppState.addEventListener('change', appState => void (appState === 'active' || Persistor.flush()));
 }
 
 export const Persistor = {
   /** Resolves when the state of the last run is back; no screen shows before. */
   restored: restore(),
   purge: kept.purge,
-  /** Writes what has changed at once, as when the app goes to the background. */
+  /** Writes at once what has changed. */
   flush: kept.flush,
 };
 

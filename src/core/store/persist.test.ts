@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '../platform/entries';
 import { keepState } from './persist';
 
@@ -21,18 +21,21 @@ test('the next run finds the session and the dashboard as they were, without the
   expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth, Home: { clientPortfolio: portfolio, isClientData: null } });
 });
 
-test('neither tokens nor passwords can be read in what the device keeps', async () => {
-  await run({ Auth: session, Home: {} }).kept.flush();
-  expect(JSON.stringify(await entries.readAll())).not.toMatch(/the-token|Secret@1|asha/);
+test('nothing that the device keeps can be read: no token, no password, no PAN, no figure', async () => {
+  await run({ Auth: session, Home: { clientPortfolio: portfolio, clientProfileInfo: { PanNo: 'ABCPR2201A' } } }).kept.flush();
+  const kept = Object.values(await entries.readAll());
+  expect(kept).toHaveLength(3);
+  for (const text of kept) expect(text).toMatch(/^[\w+/=]+$/);
 });
 
 test('a change writes what changed and nothing else', async () => {
   const Home = { clientPortfolio: portfolio, isMfcNotification: false };
   const { kept, change } = run({ Auth: session, Home });
   await kept.flush();
-  await entries.write({ 'Home/clientPortfolio': '"untouched"' });
+  const before = await entries.readAll();
   await change({ Home: { ...Home, isMfcNotification: true } });
-  expect(await entries.readAll()).toMatchObject({ 'Home/clientPortfolio': '"untouched"', 'Home/isMfcNotification': 'true' });
+  const after = await entries.readAll();
+  expect(Object.keys(after).filter(name => after[name] !== before[name])).toEqual(['Home/isMfcNotification']);
 });
 
 test.each([
@@ -50,6 +53,17 @@ test('a sign-out leaves nothing, also when a change was still being written', as
   void change({ Home: { clientPortfolio: portfolio, isClientData: true } });
   await kept.purge();
   expect(await entries.readAll()).toEqual({});
+});
+
+test('what can\'t be brought up to date is not left to the next client', async () => {
+  const { change } = run({ Auth: session, Home: { clientPortfolio: portfolio } });
+  await change({});
+  const isFull = vi.spyOn(entries, 'write').mockRejectedValue(new Error('The disk is full'));
+  await change({ Auth: { loginData: 'the next client' } });
+  expect(await entries.readAll()).toEqual({});
+  isFull.mockRestore();
+  await change({ Home: { clientPortfolio: null } });
+  expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth: { loginData: 'the next client' }, Home: { clientPortfolio: null } });
 });
 
 test('an entry of several megabytes comes back whole', async () => {

@@ -11,13 +11,17 @@ const HOME = 'Home/';
 /** Milliseconds that changes are gathered before they are written. */
 const DELAY = 400;
 
-/** The session, which holds tokens and personal data, is one sealed entry; each field of `Home` is an entry of its own. */
+/**
+ * The session is one entry, and each field of `Home` another. Both hold what nobody else may read: tokens, PANs, what a
+ * family owns.
+ */
 async function read(): Promise<Partial<Kept>> {
-  const found = await entries.readAll();
-  if (!found[AUTH]) return {};
-  const Auth = JSON.parse(await unseal(found[AUTH])) as Slice;
-  const fields = Object.entries(found).filter(([name]) => name.startsWith(HOME));
-  const Home = Object.fromEntries(fields.map(([name, text]) => [name.slice(HOME.length), JSON.parse(text)]));
+  const found = Object.entries(await entries.readAll());
+  const opened = await Promise.all(found.map(async ([name, text]) => [name, JSON.parse(await unseal(text))] as const));
+  const Auth = opened.find(([name]) => name === AUTH)?.[1] as Slice | undefined;
+  if (!Auth) return {};
+  const fields = opened.filter(([name]) => name.startsWith(HOME));
+  const Home = Object.fromEntries(fields.map(([name, value]) => [name.slice(HOME.length), value]));
   return { Auth, ...(fields.length > 0 && { Home }) };
 }
 
@@ -29,20 +33,24 @@ export function keepState(getState: () => Kept) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
 
-  const inTurn = (work: () => Promise<void>) => (writing = writing.then(work).catch(() => {})); // the next change tries again
+  const clear = async () => {
+    written = {};
+    await entries.clear();
+  };
+  /** What can't be brought up to date is deleted: it may be another client's by now. The next change writes all of it anew. */
+  const inTurn = (work: () => Promise<void>) => (writing = writing.then(work).catch(clear).catch(() => {}));
 
   async function write() {
     const { Auth, Home } = getState();
     if (Auth === written.Auth && Home === written.Home) return;
-    const changes: Record<string, string | null> = {};
-    if (Auth !== written.Auth) {
-      changes[AUTH] = await seal(JSON.stringify(Object.fromEntries(Object.entries(Auth).filter(([name]) => !NEVER_KEPT.includes(name)))));
-    }
+    const changes: Record<string, unknown> = {};
+    if (Auth !== written.Auth) changes[AUTH] = Object.fromEntries(Object.entries(Auth).filter(([name]) => !NEVER_KEPT.includes(name)));
     const before = written.Home ?? {};
     for (const field of new Set([...Object.keys(before), ...Object.keys(Home)])) {
-      if (Home[field] !== before[field]) changes[HOME + field] = JSON.stringify(Home[field]) ?? null;
+      if (Home[field] !== before[field]) changes[HOME + field] = Home[field];
     }
-    await entries.write(changes);
+    const sealed = Object.entries(changes).map(async ([name, value]) => [name, value === undefined ? null : await seal(JSON.stringify(value))]);
+    await entries.write(Object.fromEntries(await Promise.all(sealed)));
     written = { Auth, Home };
   }
 
@@ -68,10 +76,6 @@ export function keepState(getState: () => Kept) {
     settled: () => void (written = getState()),
     changed: () => void (timer ??= setTimeout(flush, DELAY)),
     flush,
-    purge: () =>
-      inTurn(async () => {
-        await entries.clear();
-        written = {};
-      }),
+    purge: () => inTurn(clear),
   };
 }

@@ -4,7 +4,7 @@ import { vi } from 'vitest';
 
 // A picture is its file's path.
 const { _extensions: loaders } = Module as unknown as { _extensions: Record<string, (module: NodeJS.Module, file: string) => void> };
-for (const ending of ['.png', '.jpg', '.gif', '.pdf']) loaders[ending] = (module, file) => void (module.exports = file);
+for (const ending of ['.png', '.jpg', '.gif', '.pdf', '.docx']) loaders[ending] = (module, file) => void (module.exports = file);
 
 // The browser's storage, in memory.
 const kept = new Map<string, string>();

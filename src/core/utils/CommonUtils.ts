@@ -13,4 +13,5 @@ export * from './status';
 export * from './tables';
 export * from './texts';
 export * from './uuid';
+export * from './ValueResearchInfoData';
 export { GlobalFunctions as default } from './GlobalFunctions';

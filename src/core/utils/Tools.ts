@@ -11,10 +11,10 @@ export const Tools = {
   isTestEnvironment: (): boolean => CONST.IS_DEVELOPING_MODE,
   /** From 0 to below the bound, or from 1 to the bound. */
   getRandomNumber: (bound = 1, fromOne = false) => Math.floor(Math.random() * bound) + (fromOne ? 1 : 0),
-  /** Fills a pattern of "x" and "y" with digits that start from the clock. */
-  getUUID(pattern: string) {
+  /** Its digits start from the clock. `generateUUID` is the better one. */
+  getUUID() {
     let time = Date.now();
-    return pattern.replace(/[xy]/g, sign => {
+    return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, sign => {
       const digit = Math.trunc((time + Math.random() * 16) % 16);
       time = Math.floor(time / 16);
       return (sign === 'x' ? digit : (digit & 3) | 8).toString(16);

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { CONST } from '../../theme/constants';
 import { settings } from '../settings';
 import { currentState } from '../store/current';
+import { roundTo } from './numbers';
 
 // Corporate fixed deposits: limits, choices and the form's first values.
 export const DEFAULT_INVESTMENT_AMOUNT = 75_000;
@@ -43,6 +44,9 @@ export const DEPOSIT_SUMMARY_VALIDATIONS = {
     INTEREST_PAYOUT_OPTIONS.find(({ value }) => value === option?.value),
 };
 
+/** Sums in binary end a trace beside the exact half of a paisa or rupee, which has to go up. */
+const SURE_DECIMALS = 6;
+
 const PAYOUTS_A_YEAR: Partial<Record<string, number>> = { Monthly: 12, Quarterly: 4, 'Half Yearly': 2, Yearly: 1 };
 
 /**
@@ -66,10 +70,12 @@ export function calculateFixedDeposit(
 
   const summary = (perPayout: number, numberOfPayouts: number, totalInterest: number, maturityValue: number) => {
     const decimals = asAmountsAreShown && !currentState().Auth.isDecimalAmountFormated ? 0 : 2;
+    const text = (amount: number) => roundTo(Number(amount.toFixed(SURE_DECIMALS)), decimals).toFixed(decimals);
     return {
       principal,
-      totalInterest: totalInterest.toFixed(decimals),
-      maturityValue: maturityValue.toFixed(decimals),
+      interestPerPayout: text(perPayout),
+      totalInterest: text(totalInterest),
+      maturityValue: text(maturityValue),
       tenureMonths,
       annualInterestRate,
       payoutDetails: { perPayout, frequency, numberOfPayouts },

@@ -19,7 +19,7 @@ function decimalText(value: number) {
 const decimalsOf = (text: string) => text.split('.')[1]?.length ?? 0;
 
 /** Rounds as on paper: 1.0005 becomes 1.001, although the computer's number is a trace smaller. */
-function roundTo(value: number, decimals: number) {
+export function roundTo(value: number, decimals: number) {
   const text = decimalText(value);
   return decimalsOf(text) > decimals ? Number(`${Math.round(Number(`${text}e${decimals}`))}e-${decimals}`) : value;
 }

@@ -210,6 +210,7 @@ export const en = {
     enter_city: 'Enter city',
     enter_state: 'Enter state',
     enter_country: 'Enter country',
+    enter_comment: 'Enter your comment',
     select_gender: 'Enter gender',
     enter_name: 'Enter client name',
     enter_dob: 'Enter DOB',
@@ -812,6 +813,9 @@ export const en = {
     nominee_details: 'Nominee Details',
     joint_holder_details: 'Joint Holder Details',
     return_details: 'Return details',
+    file_download_error: 'The file could not be downloaded. Please try again',
+    order_error_msg: 'Something went wrong. Please try again',
+    view_all_tickets: 'View all tickets',
   },
   Contact: {
     constact_support: 'Contact Support',

@@ -30,7 +30,7 @@ export function ABSandXIRRcomponent({ GrandXirr, ABS, isXIRR, onPress }: ABSandX
         <>
           <Text style={[cellStyles.value, { color: valueColor }]}>{`${Number(percent ?? 0).toFixed(2)}%`}</Text>
           <View style={styles.caption}>
-            <Text style={[cellStyles.caption, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
+            <Text style={[cellStyles.caption, styles.name, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
             <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />
           </View>
         </>
@@ -39,4 +39,7 @@ export function ABSandXIRRcomponent({ GrandXirr, ABS, isXIRR, onPress }: ABSandX
   );
 }
 
-const styles = StyleSheet.create({ caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4) } });
+const styles = StyleSheet.create({
+  caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), maxWidth: '100%' },
+  name: { flexShrink: 1 },
+});

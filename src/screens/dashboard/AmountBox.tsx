@@ -55,7 +55,8 @@ const { fontSizes } = typography;
 /** The cells of the amounts block share their measures. */
 export const cellStyles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', justifyContent: 'flex-start', paddingHorizontal: Matrics.ms(4) },
-  value: { fontFamily: typography.fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs14 },
+  // The rupee sign would make its line higher than that of a percentage.
+  value: { fontFamily: typography.fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs14, lineHeight: Matrics.ms(20) },
   caption: { textAlign: 'center', fontSize: fontSizes.fs11 },
 });
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Navigation } from '../../core/navigation/Navigation';
 import { recordOf, rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
-import { ADS_BANNER_HEIGHT, ADS_MODAL_HEIGHT_POSITION } from '../../core/utils/knowledgeCentre';
+import { ADS_MODAL_HEIGHT_POSITION } from '../../core/utils/knowledgeCentre';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser, siteRecord } from '../../session/selectors';
 import { IMAGES, Matrics } from '../../theme';
@@ -11,8 +11,8 @@ import { ReadOnlyModal } from '../../theme/controls/ReadOnlyModal';
 import { RefreshScroll } from '../../theme/controls/RefreshScroll';
 import { RootView } from '../../theme/controls/RootView';
 import { useLook } from '../../theme/useLook';
-import { AdsBanner, type AdsBannerProps } from './ads/AdsBanner';
 import { AdsModal } from './ads/AdsModal';
+import { FixedBanner } from './ads/FixedBanner';
 import { DashboardMenu } from './DashboardMenu';
 import { MFDataImportModal } from './mf_central/MFDataImportModal';
 import { useStatementImport } from './mf_central/useStatementImport';
@@ -80,7 +80,7 @@ export function Dashboard() {
         <FixedBanner data={banners?.fixed.Top} isHeld={!hasFigures} onPressMFC={onPressImportMF} />
         <DashboardMenu />
         <FixedBanner data={banners?.fixed.Middle} isHeld={!hasFigures} onPressMFC={onPressImportMF} />
-        <View style={[styles.separator, { backgroundColor: theme.borderColor }]} />
+        <View style={[styles.separator, !banners?.fixed.Middle && styles.apart, { backgroundColor: theme.borderColor }]} />
         <MyInvestment bannerData={hasFigures ? banners?.fixed.Bottom : null} onSegmentItemChange={data.showSegment} onPressMFC={onPressImportMF} />
       </RefreshScroll>
       <ReadOnlyModal
@@ -103,15 +103,12 @@ export function Dashboard() {
       <AdsModal
         isVisible={popupVisible}
         data={banners?.popup}
-        modalheight={ADS_MODAL_HEIGHT_POSITION[banners?.popup?.Size ?? 'Medium']}
+        modalheight={ADS_MODAL_HEIGHT_POSITION[banners?.popup?.Size ?? 'Large']}
         onClose={() => setPopupVisible(false)}
       />
     </RootView>
   );
 }
-
-const FixedBanner = ({ data, ...rest }: Pick<AdsBannerProps, 'data' | 'isHeld' | 'onPressMFC'>) =>
-  data && <AdsBanner {...rest} data={data} contentHeight={ADS_BANNER_HEIGHT[data.Size ?? 'Medium']} containerStyle={styles.banner} />;
 
 /** True once the first wait is over, and from then on: the figures come before everything that is heavy to load. */
 function useHasSettled(waiting: boolean) {
@@ -128,6 +125,6 @@ function useHasSettled(waiting: boolean) {
 }
 
 const styles = StyleSheet.create({
-  banner: { marginTop: Matrics.ms(10) },
-  separator: { height: 1, marginTop: Matrics.ms(14) },
+  separator: { height: 1 },
+  apart: { marginTop: Matrics.ms(10) },
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { FamilyMember, PortfolioSummary } from '../../core/api/families/portfolioRecords';
+import type { FamilyMember } from '../../core/api/families/portfolioRecords';
 import type { Outcome } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
 import { recordOf, rowsOf } from '../../core/store/fields';
@@ -29,7 +29,9 @@ export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
   const segment = useRef(0);
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
   const reopened = useSelector(({ Home }) => Boolean(Home.isMfcNotification));
+  const hasFamily = useSelector(({ Home }) => Array.isArray(Home.familyListData));
   const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
+  const hasFigures = useSelector(({ Home }) => Home.dashboardAmounts !== undefined);
 
   /** The maintenance alert speaks for itself, and a session that has ended needs no message any more. */
   const tellFailure = ({ reason, message }: Extract<Outcome<unknown>, { ok: false }>) => {
@@ -46,11 +48,12 @@ export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
     end('family');
   }
 
-  /** The change of members then loads the rest. */
+  /** The change of members then loads the rest. Who is in no family sees what is his own. */
   function selectAll(family: FamilyMember[]) {
-    dispatch(session.setSelectedMembers(family.map(({ ID }) => ID)));
-    dispatch(session.updateFamilyHeader(true));
-    dispatch(session.setSelectFamilyByDefault(false));
+    const isFamily = family.length > 0;
+    dispatch(session.setSelectedMembers(isFamily ? family.map(({ ID }) => ID) : [Number(about().headId)]));
+    dispatch(session.updateFamilyHeader(isFamily));
+    dispatch(session.setSelectFamilyByDefault(!isFamily));
   }
 
   /** Everything but the family's list, side by side. */
@@ -77,27 +80,22 @@ export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
     end('accounts');
   }
 
+  /** An answer without a total changes nothing: the figures on show are of the same members. */
   async function loadPortfolio() {
     const { clientId, siteId } = about();
+    const isOnView = () => clientId === about().clientId;
     start('portfolio');
-    const portfolio = await ask(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: today() }));
-    if (portfolio.ok) show(portfolio.value ?? {}, clientId);
-    else tellFailure(portfolio);
-    end('portfolio');
-  }
-
-  /** An answer without a total changes nothing: the figures on show are of the same members. */
-  function show(portfolio: PortfolioSummary, clientId: string) {
-    const amounts = totals(portfolio.GrandTotal);
-    if (!amounts || clientId !== about().clientId) return;
-    dispatch(home.setDashboardAmounts(amounts));
-    void loadProducts(portfolio, clientId);
-  }
-
-  async function loadProducts(portfolio: PortfolioSummary, clientId: string) {
     start('products');
-    const site = await ask(home.getProductsRequest({ params: { siteId: about().siteId } }));
-    if (clientId === about().clientId) dispatch(home.setProducts(productCards(portfolio, site.ok ? rowsOf(site.value) : undefined)));
+    const types = ask(home.getProductsRequest({ params: { siteId } })); // at the same time: the cards come with the totals
+    const answer = await ask(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: today() }));
+    const portfolio = (answer.ok && answer.value) || {};
+    const amounts = totals(portfolio.GrandTotal);
+    if (!answer.ok) tellFailure(answer);
+    if (amounts && isOnView()) dispatch(home.setDashboardAmounts(amounts));
+    end('portfolio');
+
+    const site = amounts && (await types);
+    if (site && isOnView()) dispatch(home.setProducts(productCards(portfolio, site.ok ? rowsOf(site.value) : undefined)));
     end('products');
   }
 
@@ -122,7 +120,7 @@ export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
 
   function refresh() {
     setRefreshing(true);
-    if (members.length) load();
+    if (hasFamily) load();
     else void loadFamily();
   }
 
@@ -137,7 +135,8 @@ export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
   const open = useEffectEvent(() => {
     startRequests(showPopup);
     const loaded = currentState().Home.dashboardAPICallDate;
-    if (loaded && dayjs(loaded).isSame(dayjs(), 'day') && members.length && hasProfile) return showSegment(segment.current);
+    const isLoaded = hasFamily && hasProfile && hasFigures;
+    if (isLoaded && loaded && dayjs(loaded).isSame(dayjs(), 'day')) return showSegment(segment.current);
     void loadFamily();
     dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
   });

@@ -5,10 +5,10 @@ import { recordOf } from '../../core/store/fields';
 import { useDispatch } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
 import { GlobalFunctions } from '../../core/utils/GlobalFunctions';
+import { splitName } from '../../core/utils/splitName';
 import type { ClientDetail } from '../../session/openingRecords';
 import { session } from '../../session/slice';
 import { CONST } from '../../theme';
-import { splitName } from './splitName';
 
 /** Milliseconds until the loader has gone and the first step of account opening may come. */
 const PAUSE = 500;

@@ -6,10 +6,10 @@ import { DISCOVER_TAB } from '../../core/utils/tables';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
 import { Matrics, typography } from '../../theme';
-import { EmptyList } from '../../theme/controls/EmptyList';
 import { RootView } from '../../theme/controls/RootView';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
+import { CorporateFD } from '../corporate_fd/calculator/CorporateFD';
 import { SegmentView } from '../holdings/components/SegmentView';
 import { Screener } from './Screener';
 import { Themes } from './Themes';
@@ -56,7 +56,7 @@ export function Discover() {
       <SegmentView segments={tabs} selected={tab} onSelect={setTab} />
       {tab === DISCOVER_TAB.SCREENER && <Screener schemes={schemes} cart={cart} lists={lists} />}
       {tab === DISCOVER_TAB.THEME_FUND_WISE && <Themes {...themes} />}
-      {tab === DISCOVER_TAB.FIXED_DEPOSITE && <EmptyList message="CorporateFD is not built yet" />}
+      {tab === DISCOVER_TAB.FIXED_DEPOSITE && <CorporateFD />}
     </RootView>
   );
 }

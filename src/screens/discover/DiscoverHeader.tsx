@@ -35,9 +35,9 @@ function PillButton({ label, picture, isWide, onPress }: { label: string; pictur
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingVertical: Matrics.ms(4) },
+  bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: Matrics.ms(8), paddingVertical: Matrics.ms(4) },
   pale: { backgroundColor: '#F7F9FD' },
-  buttons: { flexDirection: 'row', gap: Matrics.ms(8) },
+  buttons: { flexDirection: 'row', gap: Matrics.ms(8), marginLeft: 'auto' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

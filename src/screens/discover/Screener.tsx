@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   },
   searchText: { flex: 1, justifyContent: 'center', height: '100%', paddingHorizontal: Matrics.ms(14) },
   switch: { flexDirection: 'row', height: Matrics.ms(34), borderWidth: 1, borderRadius: Matrics.ms(17), overflow: 'hidden' },
-  half: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Matrics.ms(6) },
+  half: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Matrics.ms(6) },
   assets: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Matrics.ms(16) },
   list: { paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(8), paddingBottom: Matrics.ms(30) },
 });

@@ -15,6 +15,7 @@ import { EmptyList } from '../../theme/controls/EmptyList';
 import { RootView } from '../../theme/controls/RootView';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
+import { useChosenInView } from '../../theme/controls/useChosenInView';
 import { useLook } from '../../theme/useLook';
 import { FundItem } from './FundItem';
 import { ThemeHeader } from './ThemeHeader';
@@ -100,8 +101,9 @@ type ThemeChipsProps = { themes: readonly ThemeRow[]; selected?: Partial<ThemeRo
 
 function ThemeChips({ themes, selected, onSelect }: ThemeChipsProps) {
   const { brand } = useLook();
+  const { row, placeOf } = useChosenInView(selected?.ID);
   return (
-    <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <ScrollView {...row} horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
       {themes.map(theme => {
         const isSelected = theme.ID === selected?.ID;
         return (
@@ -110,6 +112,7 @@ function ThemeChips({ themes, selected, onSelect }: ThemeChipsProps) {
             role="tab"
             aria-selected={isSelected}
             onPress={() => onSelect(theme)}
+            onLayout={placeOf(theme.ID)}
             style={[styles.chip, isSelected && { backgroundColor: brand }]}>
             <Text style={[styles.text, { color: isSelected ? COLORS.WHITE : COLORS.BLACK }]}>{theme.Name}</Text>
           </Touchable>

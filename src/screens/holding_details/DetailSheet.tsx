@@ -1,10 +1,16 @@
-import Sheet, { BottomSheetBackdrop, BottomSheetScrollView, useBottomSheetTimingConfigs } from '@gorhom/bottom-sheet';
+import Sheet, {
+  BottomSheetBackdrop,
+  BottomSheetScrollView,
+  useBottomSheetTimingConfigs,
+  type BottomSheetScrollViewMethods,
+} from '@gorhom/bottom-sheet';
 import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Easing } from 'react-native-reanimated';
 import { Validator } from '../../core/utils/Validator';
 import { COLORS, Matrics, typography } from '../../theme';
+import { SheetHandle, unspoken } from '../../theme/controls/SheetHandle';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
@@ -18,6 +24,8 @@ type DetailSheetProps<Name extends string> = {
   canScroll?: boolean;
   /** Drawn once the sheet has been pulled up for the first time. */
   children: ReactNode;
+  /** Stays below what scrolls. */
+  footer?: ReactNode;
 };
 
 /** The heights between which it is drawn. At the lower one only the tabs show. */
@@ -25,15 +33,18 @@ const HEIGHTS = Validator.isIPad() ? [110, 1000] : [90, 700];
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 
 /** Lies over the foot of a holding's page, and is pulled up to read more about it. */
-export function DetailSheet<Name extends string>({ tabs, selected, onSelect, canScroll = true, children }: DetailSheetProps<Name>) {
+export function DetailSheet<Name extends string>({ tabs, selected, onSelect, canScroll = true, children, footer }: DetailSheetProps<Name>) {
   const { theme, dark } = useLook();
   const sheet = useRef<Sheet>(null);
+  const scroll = useRef<BottomSheetScrollViewMethods>(null);
   const motion = useBottomSheetTimingConfigs(MOTION);
   const [isUp, setUp] = useState(false);
   const [wasUp, setWasUp] = useState(false);
 
+  const rise = (index: number) => index > 0 && setWasUp(true);
   const select = (tab: Name) => {
     if (!isUp) sheet.current?.snapToIndex(1);
+    scroll.current?.scrollTo({ y: 0, animated: false });
     onSelect(tab);
   };
 
@@ -46,20 +57,25 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
         enableContentPanningGesture={canScroll}
         topInset={Matrics.ms(40)}
         animationConfigs={motion}
-        onAnimate={(_from, to) => setWasUp(before => before || to > 0)}
-        onChange={index => setUp(index > 0)}
+        onAnimate={(_from, to) => rise(to)}
+        onChange={index => {
+          setUp(index > 0);
+          rise(index); // a press while the sheet is still coming moves it without a word
+        }}
         backdropComponent={Backdrop}
         backgroundStyle={[styles.sheet, { backgroundColor: theme.blackBlockBg }]}
         handleIndicatorStyle={[styles.handle, { backgroundColor: dark ? COLORS.FAINT_GRAY : COLORS.GRAY }]}
-        accessible={false}>
+        handleComponent={SheetHandle}
+        {...unspoken}>
         <View role="tablist" style={styles.tabs}>
           {tabs.map(({ name, label }) => (
             <Tab key={name} label={label} isSelected={name === selected} onPress={() => select(name)} />
           ))}
         </View>
-        <BottomSheetScrollView scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <BottomSheetScrollView ref={scroll} scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {wasUp && children}
         </BottomSheetScrollView>
+        {footer}
       </Sheet>
     </GestureHandlerRootView>
   );
@@ -78,7 +94,7 @@ function Tab({ label, isSelected, onPress }: { label: string; isSelected: boolea
 
 /** A press on it lets the sheet down. */
 const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={1} disappearsOnIndex={0} pressBehavior={0} opacity={0.5} accessible={false} />
+  <BottomSheetBackdrop {...props} appearsOnIndex={1} disappearsOnIndex={0} pressBehavior={0} opacity={0.5} {...unspoken} />
 );
 
 const styles = StyleSheet.create({
@@ -90,7 +106,7 @@ const styles = StyleSheet.create({
   },
   handle: { width: 40, height: 4 },
   tabs: { flexDirection: 'row', paddingHorizontal: Matrics.ms(10) },
-  tab: { flex: 1, alignItems: 'center', gap: 6, paddingTop: 6 },
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 6, paddingTop: 6 },
   label: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs14 },
   mark: { width: 60, height: 4, borderRadius: 2 },
   content: { paddingBottom: Matrics.ms(40) },

@@ -16,26 +16,29 @@ import { CutoffTimingsButton } from './CutoffTimingsButton';
 import { FolioDropdown } from './FolioDropdown';
 import { FolioNumber } from './FolioNumber';
 import { OrderEnd } from './OrderEnd';
+import type { Wait } from './useLookUp';
 import type { OrderForm } from './useOrderForm';
 
 type OrderPageProps = {
   title: string;
   order: OrderForm;
-  /** What only this kind of order asks for is awaited. */
-  loading?: boolean;
+  /** What only this kind of order has to know. */
+  waits: readonly Wait[];
   onPlaceOrder: () => void;
   /** What only this kind of order asks for. */
   children: ReactNode;
 };
 
 /** The form of an order for one scheme, up to the message that it is placed. */
-export function OrderPage({ title, order, loading = false, onPlaceOrder, children }: OrderPageProps) {
+export function OrderPage({ title, order, waits, onPlaceOrder, children }: OrderPageProps) {
   const { scheme, form, change, portfolios, folios, accounts } = order;
   const { brand } = useLook();
   const { t } = useTranslation();
+  const all = [...order.waits, ...waits];
+  const retries = all.flatMap(({ retry }) => retry ?? []);
 
   return (
-    <RootView loading={loading || order.loading}>
+    <RootView loading={order.isPlacing || all.some(({ loading }) => loading)}>
       <DefaultHeader label={title} handleBack={() => pop()} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -58,7 +61,11 @@ export function OrderPage({ title, order, loading = false, onPlaceOrder, childre
         <CutoffTimingsButton />
         <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
         <HoldingDetails dataObj={accounts.account} />
-        <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
+        {retries.length ? (
+          <CustomButton label="Try again" onPress={() => retries.forEach(retry => retry())} customStyle={{ backgroundColor: brand }} />
+        ) : (
+          <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
+        )}
       </ScrollView>
       <OrderEnd {...order.placement} exchangeId={order.exchangeId} onLeave={() => Navigation.popTo('MutualFunds')} />
     </RootView>

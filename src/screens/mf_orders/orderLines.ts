@@ -1,12 +1,11 @@
 import dayjs from 'dayjs';
 import type { Id } from '../../core/api/endpoint';
-import type { OrderRequest, OrderSet, SystematicOrderRequest } from '../../core/api/families/orderRecords';
+import type { OrderRequest, SystematicOrderRequest } from '../../core/api/families/orderRecords';
 import { NEW_FOLIO } from '../../state/invest/calls/folios';
+import type { OpenSet } from './placeOrders';
 
 /** What the back end calls an order that goes out at once. */
 const PLACED = 3;
-
-type OpenSet = OrderSet & { ID: Id };
 
 /** What an order is about, as a client chose it. */
 type Choice = {
@@ -44,31 +43,37 @@ const commonOf = ({ accountId, productId, folio, dividend = null }: Choice, set:
   DividentReinvestment: dividend,
   DPTxn: null,
   ToDPTxn: null,
-  IsFromApplication: true,
-  OrderRemarks: '',
 });
 
-/** Whether a scheme asks for no more courage than the client has. An unknown risk suits nobody. */
-const isSuitable = (clientRisk?: Id, productRisk?: Id | null) => Number(productRisk) > 0 && Number(clientRisk) >= Number(productRisk);
+/** What a line says besides when it goes with others in one list. */
+const IN_LIST = { IsFromApplication: true, OrderRemarks: '' };
 
-type Risks = { clientRisk?: Id; productRisk?: Id | null };
+/** Whether a scheme asks for no more courage than the client has. An unknown risk suits nobody. */
+export const isSuitable = (clientRisk?: Id, productRisk?: Id | null) => Number(productRisk) > 0 && Number(clientRisk) >= Number(productRisk);
+
+export type Risks = { clientRisk?: Id; productRisk?: Id | null };
 
 /** An order that goes out once. */
-const onceOf = (choice: Choice, set: OpenSet, { clientRisk, productRisk }: Risks) => ({
+export const onceOf = (choice: Choice, set: OpenSet, { clientRisk, productRisk }: Risks) => ({
   ...commonOf(choice, set),
   IsFee: 0,
   Price: null,
   securityId: null,
-  ClientRiskId: clientRisk,
-  ProductRiskId: productRisk,
   TradeFlag: '',
   Suitability: isSuitable(clientRisk, productRisk),
+});
+
+const onceInList = (choice: Choice, set: OpenSet, risks: Risks) => ({
+  ...onceOf(choice, set, risks),
+  ...IN_LIST,
+  ClientRiskId: risks.clientRisk,
+  ProductRiskId: risks.productRisk,
   ExchangeScheme_Code: '',
 });
 
 /** A purchase for a lump sum. */
 export const purchaseLine = (purchase: Purchase, set: OpenSet, risks: Risks): OrderRequest => ({
-  ...onceOf(purchase, set, risks),
+  ...onceInList(purchase, set, risks),
   OrderType: 'Purchase',
   Amount: purchase.amount,
 });
@@ -77,7 +82,7 @@ const quantityOf = ({ amount, units, isAll }: Sale) => ({ Amount: amount, Unit: 
 
 /** Units for money, which goes to a bank account. */
 export const saleLine = (sale: Sale, bankId: Id, set: OpenSet, risks: Risks): OrderRequest => ({
-  ...onceOf(sale, set, risks),
+  ...onceInList(sale, set, risks),
   ...quantityOf(sale),
   OrderType: 'Redeem',
   BuySellType: 'Sell',
@@ -86,7 +91,7 @@ export const saleLine = (sale: Sale, bankId: Id, set: OpenSet, risks: Risks): Or
 
 /** Units for those of another scheme, in the portfolio of the order's set. */
 export const switchLine = (sale: Sale, targetId: Id, set: OpenSet, risks: Risks): OrderRequest => ({
-  ...onceOf(sale, set, risks),
+  ...onceInList(sale, set, risks),
   ...quantityOf(sale),
   OrderType: 'Switch',
   BuySellType: 'Fresh',
@@ -104,6 +109,7 @@ type Plan = Pick<
 /** A purchase that repeats. Dates are "MM-DD-YYYY". */
 export const sipLine = (purchase: Purchase, set: OpenSet, plan: Plan): SystematicOrderRequest => ({
   ...commonOf(purchase, set),
+  ...IN_LIST,
   ...plan,
   Amount: purchase.amount,
   LastOrderDate: plan.StartDate,

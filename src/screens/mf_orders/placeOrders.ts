@@ -5,7 +5,7 @@ import type { Ask } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
 
-type OpenSet = OrderSet & { ID: Id };
+export type OpenSet = OrderSet & { ID: Id };
 
 export type Order = {
   set: InsertOrderSetBody;
@@ -15,10 +15,9 @@ export type Order = {
   lines: (set: OpenSet) => CallAction<any, OrderPlacementResult>;
 };
 
-export type Placement =
-  | { isPlaced: true; result: OrderPlacementResult; orderSetId: Id }
-  /** `trouble` tells the client why, and what has become of his money. In doubt he has to look before he orders again. */
-  | { isPlaced: false; trouble: string; isInDoubt?: true };
+/** `trouble` tells the client why, and what has become of his money. In doubt he has to look before he orders again. */
+export type NotPlaced = { isPlaced: false; trouble: string; isInDoubt?: true };
+export type Placement = { isPlaced: true; result: OrderPlacementResult; orderSetId: Id } | NotPlaced;
 
 const NOT_PLACED = 'Your order was not placed.';
 const IN_DOUBT = 'The connection broke off, and your order may have been placed. Please look at your orders before you place it again.';
@@ -32,14 +31,10 @@ let isPlacing = false;
  * It needs an `ask` that goes on when the screen is gone (the store's `dispatch`): an order that is halfway can't be called
  * back, and its client must learn how it ended. One order is placed at a time, however often a button is pressed.
  */
-export async function placeOrders(ask: Ask, order: Order): Promise<Placement> {
-  if (isPlacing) return { isPlaced: false, trouble: ANOTHER_RUNS };
-  isPlacing = true;
-  try {
-    const opened = await ask(invest.addOrderSetRequest(order.set));
-    if (!opened.ok) return notPlaced(reasonOf(opened));
-    const set = opened.value;
-    if (!hasId(set)) return notPlaced(set?.Message);
+export const placeOrders = (ask: Ask, order: Order) =>
+  inTurn<Placement>(async () => {
+    const set = await openSet(ask, order.set);
+    if (!hasId(set)) return set;
 
     if (order.payment) {
       const payment = await ask(invest.insertOrderPurchaseRequest(order.payment(set.ID)));
@@ -47,19 +42,34 @@ export async function placeOrders(ask: Ask, order: Order): Promise<Placement> {
     }
 
     const sent = await ask(order.lines(set));
-    if (!sent.ok) return wasSent(sent) ? { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true } : notPlaced(reasonOf(sent));
+    if (!sent.ok) return failed(sent);
     const result = sent.value;
     if (String(result?.Status) !== '0') return notPlaced(result?.Remark);
     return { isPlaced: true, result, orderSetId: set.ID };
+  });
+
+/** Lets nobody place an order while another one is on its way. */
+export async function inTurn<Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> {
+  if (isPlacing) return { isPlaced: false, trouble: ANOTHER_RUNS };
+  isPlacing = true;
+  try {
+    return await place();
   } finally {
     isPlacing = false;
   }
 }
 
+/** The set that an order's lines go into. */
+export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {
+  const opened = await ask(invest.addOrderSetRequest(set));
+  if (!opened.ok) return notPlaced(reasonOf(opened));
+  return hasId(opened.value) ? opened.value : notPlaced(opened.value?.Message);
+}
+
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
-const notPlaced = (reason?: string): Placement => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
-const hasId = (set: OrderSet | undefined): set is OpenSet => Boolean(set?.ID);
+const notPlaced = (reason?: string): NotPlaced => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
+export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
 const isOffline = ({ message }: Failure) => message === CONST.INTERNET_CONNECTION_ERROR;
 function reasonOf(failure: Failure) {
@@ -68,3 +78,7 @@ function reasonOf(failure: Failure) {
 }
 /** Offline and under maintenance nothing has reached the exchange; after any other failure nobody knows. */
 const wasSent = (failure: Failure) => failure.reason !== 'maintenance' && !isOffline(failure);
+
+/** What has become of lines whose request failed. */
+export const failed = (sent: Failure): NotPlaced =>
+  wasSent(sent) ? { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true } : notPlaced(reasonOf(sent));

@@ -12,12 +12,12 @@ const VERIFIED = 2;
 /** The bank accounts that can pay what a trading account orders. */
 export function useBanks(clientId: Id, clientTradeId: Id | undefined) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const { answer, loading } = useLookUp(
+  const { answer, loading, retry } = useLookUp(
     clientTradeId ? invest.getBankListRequest({ clientId, siteId, clientTradeId, bankStatus: VERIFIED }) : undefined,
   );
   const [chosen, chooseBank] = useState<Id>();
   const banks = rowsOf(answer);
   const bank = banks.find(({ ID }) => ID === chosen) ?? banks.find(({ IsDefault }) => IsDefault) ?? banks.at(0);
 
-  return { banks, bankId: bank?.ID, chooseBank, loading };
+  return { banks, bankId: bank?.ID, chooseBank, loading, retry };
 }

@@ -7,7 +7,7 @@ import { useLookUp } from './useLookUp';
 
 /** The folios that an order can go into: the one of the holding, or those that the client has with the fund house. */
 export function useFolios(clientId: Id, { AmcId, folioNumber = '', isExistingScheme }: BuyMFInfo, offersNew: boolean) {
-  const { answer, loading } = useLookUp(
+  const { answer, loading, retry } = useLookUp(
     isExistingScheme
       ? undefined
       : invest.getFolioNumberRequest({ params: { ClientId: clientId, OwnerId: AmcId }, isHideNewFolioItem: !offersNew }),
@@ -17,5 +17,5 @@ export function useFolios(clientId: Id, { AmcId, folioNumber = '', isExistingSch
   const folio = folios.find(({ FolioNo }) => FolioNo === chosen) ?? folios.at(0);
 
   /** `folio` is absent until it is known, and "" when the holding has none. */
-  return { folios, folio: isExistingScheme ? folioNumber : folio?.FolioNo, chooseFolio, loading };
+  return { folios, folio: isExistingScheme ? folioNumber : folio?.FolioNo, chooseFolio, loading, retry };
 }

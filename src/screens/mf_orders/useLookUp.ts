@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CallAction } from '../../core/store/calls';
 import { useLoad } from '../../core/store/useLoad';
 
+type Found<R> = { question?: string; answer?: R; hasFailed?: boolean };
+
 /**
  * Asks the back end, and asks anew whenever the question changes:
  *
@@ -12,16 +14,26 @@ import { useLoad } from '../../core/store/useLoad';
 export function useLookUp<R>(request: CallAction<any, R> | undefined) {
   const { load } = useLoad();
   const question = request && JSON.stringify(request);
-  const [found, setFound] = useState<{ question?: string; answer?: R }>({});
+  const [found, setFound] = useState<Found<R>>({});
 
   async function ask() {
     if (!request) return;
+    if (found.hasFailed) setFound({});
     const outcome = await load('answer', request);
-    setFound({ question, answer: outcome.ok ? outcome.value : undefined });
+    setFound(outcome.ok ? { question, answer: outcome.value } : { question, hasFailed: true });
   }
   const follow = useEffectEvent(ask);
   useEffect(() => void follow(), [question]);
 
-  const isSettled = question === found.question;
-  return { answer: isSettled ? found.answer : undefined, loading: request !== undefined && !isSettled, askAgain: ask };
+  const current = question === found.question ? found : undefined;
+  return {
+    answer: current?.answer,
+    loading: request !== undefined && !current,
+    askAgain: ask,
+    /** There after a failure. */
+    retry: current?.hasFailed ? ask : undefined,
+  };
 }
+
+/** What a form waits for, or can ask for again. */
+export type Wait = { loading: boolean; retry?: () => void };

@@ -9,22 +9,23 @@ import { useLookUp } from './useLookUp';
 
 type Account = { value: Id; exchangeId?: Id | null };
 
-const optionOf = ({ ID, BankName, AccNo, MandateAmount, Status, EndDate }: MandateRow) => ({
+/** Told apart by their account and limit: a client may have several with one bank. */
+export const mandateOption = ({ ID, BankName, AccNo, MandateAmount, Status, EndDate }: MandateRow) => ({
   label: `${BankName} - ${AccNo}(MandateAmount:-${MandateAmount}) - ${Status}`,
   value: ID,
   endDate: EndDate,
 });
-export type MandateOption = ReturnType<typeof optionOf>;
+export type MandateOption = ReturnType<typeof mandateOption>;
 
 /** The mandates by which a trading account's orders can be debited: of one bank account, or of all. */
 export function useMandates(clientId: Id, account: Account | undefined, bankId?: Id) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const { answer, loading, askAgain } = useLookUp(
+  const { answer, loading, askAgain, retry } = useLookUp(
     account &&
       invest.getMandateListRequest({ siteId, clientId, bankId, exchangeId: account.exchangeId, clientTradingId: account.value }),
   );
   const [chosen, chooseMandate] = useState<Id>();
-  const mandates = (answer?.MandateList ?? []).map(optionOf);
+  const mandates = (answer?.MandateList ?? []).map(mandateOption);
   const mandate = mandates.length === 1 ? mandates[0] : mandates.find(({ value }) => value === chosen);
 
   return {
@@ -33,6 +34,7 @@ export function useMandates(clientId: Id, account: Account | undefined, bankId?:
     mandateId: mandate?.value,
     chooseMandate,
     loading,
+    retry,
     addMandate: () => openMandateForm({ memberId: clientId, selectedUcc: account?.value, refreshScreen: askAgain }),
   };
 }

@@ -14,6 +14,7 @@ import type { Order } from './placeOrders';
 import { termsAsked } from './termsAsked';
 import { useFolios } from './useFolios';
 import { useForm } from './useForm';
+import type { Wait } from './useLookUp';
 import { usePlacement } from './usePlacement';
 import { usePortfolios } from './usePortfolios';
 import { useRiskProfile } from './useRiskProfile';
@@ -81,7 +82,8 @@ export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
     account: accounts.account,
     exchangeId: accounts.account?.exchangeId ?? undefined,
     risk,
-    loading: isPlacing || [portfolios, folios, accounts, risk].some(({ loading }) => loading),
+    isPlacing,
+    waits: [portfolios, folios, accounts, risk] as Wait[],
     placeOrder,
     placement,
   };

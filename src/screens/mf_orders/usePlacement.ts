@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
 import { useDispatch } from '../../core/store/hooks';
@@ -8,6 +8,7 @@ import { exchangeName } from './exchangeName';
 import { openPayment } from './openPages';
 import { isPaidOnline, type PaymentMode } from './paymentModes';
 import { placeOrders, type Order } from './placeOrders';
+import { useOneRun } from './useOneRun';
 
 type Way = {
   exchangeId?: Id | null;
@@ -22,24 +23,17 @@ type Way = {
 /** Places the order of a form and leads to its payment. It goes on when the client leaves the form, and tells him the end in any case. */
 export function usePlacement() {
   const dispatch = useDispatch();
-  const [isPlacing, setIsPlacing] = useState(false);
+  const { run, isRunning: isPlacing, isOpen } = useOneRun();
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
-  const isOpen = useRef(false);
-  const isRunning = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
 
   async function place(order: Order, { exchangeId, mode, clientId, tidyUp }: Way) {
-    if (isRunning.current) return; // a press on the heels of another
-    isRunning.current = true;
-    setIsPlacing(true);
-    const placement = await placeOrders(dispatch, order);
-    if (placement.isPlaced) await tidyUp?.();
-    isRunning.current = false;
-    setIsPlacing(false);
+    const placement = await run(async () => {
+      const ended = await placeOrders(dispatch, order);
+      if (ended.isPlaced) await tidyUp?.();
+      return ended;
+    });
+    if (!placement) return;
 
     if (!placement.isPlaced) {
       // A toast is gone after a moment, and then a second order is one press away.

@@ -13,7 +13,7 @@ import { useLookUp } from './useLookUp';
 /** The portfolios that an order of the client can go into. One for a scheme that he holds stays where the scheme is. */
 export function usePortfolios(clientId: Id, { isExistingScheme, existingPortFolio }: BuyMFInfo = {}) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const { answer, loading } = useLookUp(invest.getGoalDetailOfClientRequest({ clientId, siteId }));
+  const { answer, loading, retry } = useLookUp(invest.getGoalDetailOfClientRequest({ clientId, siteId }));
   const transactions = useSelector(({ Home }) => recordOf(Home.transactionsData)?.data?.Model);
   const [chosen, choosePortfolio] = useState<Id | undefined>(existingPortFolio);
   const goals = rowsOf(answer);
@@ -24,6 +24,7 @@ export function usePortfolios(clientId: Id, { isExistingScheme, existingPortFoli
     portfolioId: (portfolios.find(({ ID }) => ID === chosen) ?? usualPortfolio(portfolios))?.ID,
     choosePortfolio,
     loading,
+    retry,
   };
 }
 

@@ -20,7 +20,7 @@ type Holder = {
  */
 export function useTradingAccounts(clientId: Id, holder: Holder | null = {}, presetId?: Id) {
   const siteId = useSelector(siteIdOf) ?? '';
-  const { answer, loading } = useLookUp(holder ? invest.getClientTradingDetailsRequest({ clientId, siteId, ...holder }) : undefined);
+  const { answer, loading, retry } = useLookUp(holder ? invest.getClientTradingDetailsRequest({ clientId, siteId, ...holder }) : undefined);
   const [chosen, chooseAccountId] = useState(presetId);
   const accounts = answer === undefined ? undefined : usableAccounts(rowsOf(answer));
 
@@ -30,5 +30,6 @@ export function useTradingAccounts(clientId: Id, holder: Holder | null = {}, pre
     account: accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => value === chosen),
     chooseAccount: ({ value }: { value: Id }) => chooseAccountId(value),
     loading,
+    retry,
   };
 }

@@ -1,9 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
 import { useLook } from '../../theme/useLook';
-import { openOrder, type BuyMFInfo, type OrderType } from './openOrder';
+import { openOrder, preloadOrder, type BuyMFInfo, type OrderType } from './openOrder';
 
 const LABELS: Record<OrderType, string> = { BUY: i18Key.BUY, SIP: i18Key.SIP, SELL: i18Key.SELL, SwitchMF: i18Key.SWITCH };
 
@@ -18,6 +19,9 @@ type OrderRowProps = {
 export function OrderRow({ orders, refused = [], info }: OrderRowProps) {
   const { brand } = useLook();
   const { t } = useTranslation();
+  const preload = useEffectEvent(() => orders.forEach(preloadOrder));
+  useEffect(() => preload(), []);
+
   return (
     <View style={styles.row}>
       {orders.map(type => (

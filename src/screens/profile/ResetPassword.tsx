@@ -51,6 +51,7 @@ export function ResetPassword() {
             autoComplete="new-password"
             returnKeyType="done"
             blurOnSubmit
+            onSubmitEditing={form.submit}
           />
           <Button label={t(i18Key.SUBMIT)} onPress={form.submit} customStyle={styles.button} />
         </ScrollView>

@@ -1,16 +1,8 @@
-import { setAccessToken } from '../../core/api/accessToken';
 import { Navigation } from '../../core/navigation/Navigation';
-import { dispatch, purge } from '../../core/store/current';
-import { nextTurn } from '../../core/utils/nextTurn';
-import { clearAsyncStorage } from '../../core/utils/sessionStorage';
-import { session } from '../../session/slice';
+import { forgetClient } from '../../session/forgetClient';
 
 /** Leaves nothing of the client on the device, and starts again from the first screen. */
 export async function resetNavigationAndStore() {
-  await purge();
-  clearAsyncStorage().catch(() => {});
-  dispatch(session.clearLoginDataRequest());
-  await nextTurn();
-  setAccessToken(null);
+  await forgetClient();
   Navigation.reset(0, [{ name: 'Splash' }]);
 }

@@ -76,6 +76,7 @@ export const corporateFDCalls = {
   }),
 
   insertInwardRequest: callback(params(ApiService.insertInwardDetails), succeeded),
-  checkFDPaymentStatus: callback(params(ApiService.checkFDPaymentStatus), { latest: true, ok: Boolean }),
+  // Asked every two seconds while the client pays: an alert each time would be in his way.
+  checkFDPaymentStatus: callback(params(ApiService.checkFDPaymentStatus), { onFailure: 'neverAlert', latest: true, ok: Boolean }),
   getOrderById: callback(params(ApiService.getOrderById), { latest: true, ok: Boolean }),
 };

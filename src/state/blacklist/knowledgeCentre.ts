@@ -94,8 +94,8 @@ export const knowledgeCentreCalls = {
 
   getKCContent: callback(params(ApiService.getKCContent), { ok: item => item?.content }),
   postKCComment: callback(written(ApiService.postKCComment), {
-    // The content service refuses with a message, and the status of a success.
-    ok: answer => answer && !('Message' in answer),
+    // The content service refuses with a message alone, and the status of a success.
+    ok: (answer?: { ID?: unknown; Message?: string | null }) => answer && (answer.ID || !answer.Message),
   }),
   likeKCContent: callback(written(ApiService.likeKCContent), hasId),
   createViewForKCContent: callback(written(ApiService.createViewForKCContent), hasId),

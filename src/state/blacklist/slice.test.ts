@@ -76,6 +76,12 @@ test.each([
   expect(await Store.dispatch<unknown>(request)).toEqual({ ok: false, message: 'It does not exist any more' });
 });
 
+test('a comment that is kept with a word of thanks is no refusal', async () => {
+  backEnd.next({ path: 'cms/comment', body: { ID: 9, Message: 'Thank you' } });
+  const data = { ContentID: 1, ParentID: null, Content: 'Hi', Status: 'PUBLISHED', ClientId: 1 } as const;
+  expect(await Store.dispatch(blacklist.postKCComment({ params: SITE, data }))).toMatchObject({ ok: true });
+});
+
 test('the categories come with their routes, and a failure keeps them', async () => {
   await Store.dispatch(blacklist.getAllKCContentsRequest({ params: SITE }));
   const categories = state().KCCategories;

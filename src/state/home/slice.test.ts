@@ -91,6 +91,13 @@ const CASES: Case[] = [
     after: { isClientMasterDetail: true, clientMasterData: { CLIENTNAME: 'Meera', UserImage: '' } },
   },
   {
+    about: 'a master record that can not be had leaves the last one',
+    ask: () => home.getClientMasterDetailRequest(client),
+    answer: 'offline',
+    before: { clientMasterData: { CLIENTNAME: 'Meera' } },
+    after: { isClientMasterDetail: false, clientMasterData: { CLIENTNAME: 'Meera' } },
+  },
+  {
     about: 'site properties have flags of their own',
     ask: () => home.getSitePropertiesRequest(),
     answer: { status: 503 },

@@ -1,14 +1,14 @@
 import { use, useSyncExternalStore } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { topOffset } from '../Popup';
 import { ThemeContext } from '../ThemeContext';
 import { LEAVING_MS, toasts } from '../toasts';
 import { typography } from '../typography';
+import { FromAbove } from './FromAbove';
 import { InFrame } from './InFrame';
 import { Text } from './Text';
-import { useFade } from './useFade';
 
 const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
@@ -22,22 +22,20 @@ const LOOKS = {
 export function AlertComponent() {
   const { dark } = use(ThemeContext);
   const { toast, here } = useSyncExternalStore(toasts.subscribe, toasts.current, toasts.current);
-  const { progress } = useFade(here, LEAVING_MS);
   if (!toast) return null;
 
   const look = LOOKS[toast.type];
-  const slide = { opacity: progress, transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-topOffset, 0] }) }] };
   return (
     <InFrame>
-      <View style={styles.host} pointerEvents="box-none">
-        <Animated.View role="alert" style={[styles.shadow, slide]}>
+      <View role="alert" style={styles.host} pointerEvents="box-none">
+        <FromAbove shown={here} duration={LEAVING_MS} distance={topOffset} style={styles.shadow}>
           <Pressable onPress={toasts.hide} style={[styles.card, dark && styles.darkCard, { borderLeftColor: look.color }]}>
             <Text style={[styles.title, { color: dark ? COLORS.WHITE : look.color }]}>{look.title}</Text>
             <Text numberOfLines={look.lines} style={[styles.message, { fontSize: look.size }, dark && styles.darkMessage]}>
               {toast.message}
             </Text>
           </Pressable>
-        </Animated.View>
+        </FromAbove>
       </View>
     </InFrame>
   );

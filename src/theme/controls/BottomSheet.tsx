@@ -14,6 +14,8 @@ export type BottomSheetProps = {
   snapPoints?: (string | number)[];
   /** Else the site's colour at its palest, or the palette's block colour in the dark look. */
   backgroundColor?: string;
+  /** Of a fine line around the sheet, for one that has the colour of the page below it. */
+  outlineColor?: string;
   /** The system's back, for content that has steps of its own: true when it took a step back. */
   onBack?: () => boolean;
   /** A press beside it and a drag leave it open. */

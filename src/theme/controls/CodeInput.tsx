@@ -17,6 +17,8 @@ export type CodeInputProps = {
   onChange: (code: string) => void;
   /** What the code is, read aloud. */
   label: string;
+  /** The code was refused. */
+  isWrong?: boolean;
   inputRef?: RefObject<TextInputHandle | null>;
 };
 
@@ -24,7 +26,7 @@ export type CodeInputProps = {
  * Takes a one-time code, typed, pasted or offered by the system's keyboard. One invisible input lies under the cells,
  * so that it comes as a whole. A press on a cell clears it and those after it.
  */
-export function CodeInput({ value, onChange, label, inputRef }: CodeInputProps) {
+export function CodeInput({ value, onChange, label, isWrong = false, inputRef }: CodeInputProps) {
   const { theme, brand } = useLook();
   const ownRef = useRef<TextInputHandle>(null);
   const input = inputRef ?? ownRef;
@@ -59,11 +61,11 @@ export function CodeInput({ value, onChange, label, inputRef }: CodeInputProps) 
       {CELLS.map(cell => (
         <Pressable key={cell} aria-hidden tabIndex={-1} onPress={() => start(cell)} style={styles.place}>
           {cell < value.length ? (
-            <LinearGradient colors={BLUES} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.cell}>
+            <LinearGradient colors={BLUES} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={[styles.cell, isWrong && styles.wrong]}>
               <Text style={[styles.sign, styles.filled]}>{value[cell]}</Text>
             </LinearGradient>
           ) : (
-            <View style={[styles.cell, { borderColor: focused && cell === value.length ? brand : theme.borderColor }]}>
+            <View style={[styles.cell, { borderColor: focused && cell === value.length ? brand : theme.borderColor }, isWrong && styles.wrong]}>
               <Text style={[styles.sign, { color: theme.fontColor }]}>-</Text>
             </View>
           )}
@@ -79,6 +81,7 @@ const styles = StyleSheet.create({
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.01, color: COLORS.TRANSPARENT },
   place: { flexShrink: 1, width: Matrics.ms(46), height: Matrics.ms(50) },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: COLORS.TRANSPARENT, borderRadius: Matrics.ms(10) },
+  wrong: { borderWidth: 2, borderColor: COLORS.RED_COLOR },
   sign: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs20 },
   filled: { color: COLORS.WHITE },
 });

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { typography } from '../typography';
+import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../metrics';
+import { typography } from '../typography';
 import { useLook } from '../useLook';
 import { DateCard, type DateDialogProps } from './DateCard';
 
@@ -11,6 +12,7 @@ const day = (date?: Date) => date && dayjs(date).format(DAY);
 /** The browser's own date input: it can be typed into, and opens the browser's calendar. */
 export function DateDialog({ start, earliest, latest, onConfirm, onCancel }: DateDialogProps) {
   const { theme, dark, accent } = useLook();
+  const { t } = useTranslation();
   const input = useRef<HTMLInputElement>(null);
   const [text, setText] = useState(day(start)!);
   // A date out of bounds can be typed, or be the one that the caller started with.
@@ -36,6 +38,7 @@ export function DateDialog({ start, earliest, latest, onConfirm, onCancel }: Dat
       <input
         ref={input}
         type="date"
+        aria-label={t(i18Key.SELECT_DATE)}
         autoFocus
         value={text}
         min={min}

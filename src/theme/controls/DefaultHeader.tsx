@@ -42,7 +42,7 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   const { theme, dark } = useLook();
   const { t } = useTranslation();
   const { label, navigation, handleBack, isRightIcon, isFilterIcon, isSearchIcon } = props;
-  const fade = useFade(true, 50);
+  const fade = useFade(Boolean(props.isAnimatedToReduceFlikering), 50);
   // Both sides are equally wide, so that the title stays in the middle.
   const buttons = [isRightIcon, isFilterIcon, (isRightIcon || isFilterIcon) && isSearchIcon].filter(Boolean).length;
   const side = [styles.side, buttons > 1 && { minWidth: buttons * BUTTON_ROOM }];

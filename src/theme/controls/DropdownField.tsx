@@ -87,10 +87,12 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
 
   return (
     <View style={container}>
-      <Text style={[styles.label, customLabelStyles]}>
-        {label}
-        {isRequired && <Text style={styles.star}>*</Text>}
-      </Text>
+      {(label !== '' || isRequired) && (
+        <Text style={[styles.label, customLabelStyles]}>
+          {label}
+          {isRequired && <Text style={styles.star}>*</Text>}
+        </Text>
+      )}
       <View ref={field} collapsable={false}>
         <Touchable
           role="combobox"

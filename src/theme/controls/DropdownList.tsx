@@ -1,5 +1,6 @@
 import { useState, type ComponentRef, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
@@ -35,6 +36,7 @@ const focus = (list: ComponentRef<typeof View> | null) => list?.focus();
 export function DropdownList<Row>(props: DropdownListProps<Row>) {
   const { rows, textOf, chosen, searchQuery = contains } = props;
   const { theme } = useLook();
+  const { t } = useTranslation();
   const [keyword, setKeyword] = useState('');
   const keyboard = useKeyboardHeight();
   const shown = keyword === '' ? rows : rows.filter(row => searchQuery(keyword, textOf(row)));
@@ -46,7 +48,12 @@ export function DropdownList<Row>(props: DropdownListProps<Row>) {
           {...arrowKeys}
           ref={focus}
           tabIndex={-1}
-          style={[styles.list, { backgroundColor: theme.backgroundColor }, placed(props.anchor, room, keyboard, props.maxHeight)]}>
+          style={[
+            styles.list,
+            // On black a shadow alone shows no edge.
+            { backgroundColor: theme.backgroundColor, boxShadow: `0 0 0 1px ${theme.overlay_dark_2}, 0 4px 16px ${COLORS.OVERLAY_DARK_20}` },
+            placed(props, room, keyboard),
+          ]}>
           {props.search && (
             <TextInput
               value={keyword}
@@ -59,6 +66,7 @@ export function DropdownList<Row>(props: DropdownListProps<Row>) {
           )}
           <FlatList
             data={shown as Row[]}
+            ListEmptyComponent={<Text style={[styles.nothing, { color: theme.fontColor }]}>{t(i18Key.NO_DATA_FOUND)}</Text>}
             keyExtractor={(_row, index) => String(index)}
             keyboardShouldPersistTaps="handled"
             renderItem={({ item }) => (
@@ -79,13 +87,18 @@ export function DropdownList<Row>(props: DropdownListProps<Row>) {
 
 /** The list keeps this far from the edges of the screen. */
 const MARGIN = Matrics.ms(12);
+const SEARCH_HEIGHT = Matrics.ms(40);
+/** Of a row with one line of text. */
+const ROW_HEIGHT = Matrics.ms(38);
 
-function placed(field: Anchor, { above, below, left }: Room, keyboard: number, maxHeight: number): ViewStyle {
-  const free = below - keyboard;
-  const side = { left, width: field.width };
-  return free >= Math.min(maxHeight, above) + MARGIN
-    ? { ...side, top: above + field.height, maxHeight: Math.min(maxHeight, free - MARGIN) }
-    : { ...side, bottom: below + field.height, maxHeight: Math.min(maxHeight, above - MARGIN) };
+function placed<Row>({ anchor, rows, search, maxHeight }: DropdownListProps<Row>, { above, below, left }: Room, keyboard: number): ViewStyle {
+  const needed = Math.min(maxHeight, rows.length * ROW_HEIGHT + (search ? SEARCH_HEIGHT : 0));
+  const under = below - keyboard - MARGIN;
+  const over = above - MARGIN;
+  const side = { left, width: anchor.width };
+  if (under >= Math.min(needed, over)) return { ...side, top: above + anchor.height, maxHeight: Math.min(maxHeight, under) };
+  // The search box stays where it is while the rows under it grow fewer.
+  return { ...side, bottom: below + anchor.height, maxHeight: Math.min(maxHeight, over), minHeight: search ? Math.min(needed, over) : undefined };
 }
 
 const { fontSizes } = typography;
@@ -96,9 +109,8 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     overflow: 'hidden',
     borderRadius: Matrics.ms(5),
-    boxShadow: `0 4px 16px ${COLORS.OVERLAY_DARK_20}`,
   },
-  search: { height: Matrics.ms(40), paddingHorizontal: Matrics.ms(8), fontSize: fontSizes.fs12 },
+  search: { flexShrink: 0, height: SEARCH_HEIGHT, paddingHorizontal: Matrics.ms(8), fontSize: fontSizes.fs12 },
   row: {
     paddingVertical: Matrics.ms(10),
     borderBottomWidth: 1,
@@ -106,4 +118,5 @@ const styles = StyleSheet.create({
     borderColor: COLORS.GRAY_7,
   },
   text: { marginHorizontal: Matrics.ms(8), fontSize: fontSizes.fs12 },
+  nothing: { padding: Matrics.ms(10), textAlign: 'center', fontSize: fontSizes.fs12 },
 });

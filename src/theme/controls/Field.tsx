@@ -52,12 +52,16 @@ export type FieldLook = {
   locked?: TextStyle;
 };
 
+/** A hint of more letters is set smaller, so that it can be read to its end. */
+const HINT_LENGTH = 22;
+
 /** A caption over an underlined input, with room for a picture on either side. */
 export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
   const { theme, dark } = use(ThemeContext);
   const [focused, setFocused] = useState(false);
   const { label, isRequired, leftImage, rightImage, editable, maxLength, blurOnSubmit = false, returnKeyType } = props;
-  const width = rightImage ? '70%' : leftImage ? '85%' : '100%';
+  const width = rightImage ? '80%' : leftImage ? '90%' : '100%';
+  const isLongHint = !props.value && (props.placeholder?.length ?? 0) > HINT_LENGTH;
 
   return (
     <View style={[styles.field, look.field, props.customFieldStyles]}>
@@ -101,6 +105,7 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
           style={[
             styles.input,
             { width, paddingLeft: leftImage ? 0 : Matrics.ms(20) },
+            isLongHint && styles.longHint,
             dark && { color: theme.fontColor },
             editable === false && look.locked,
             props.customInputStyles,
@@ -136,6 +141,7 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.fs17,
     color: COLORS.INPUTBOX_COLOR,
   },
+  longHint: { fontSize: fontSizes.fs14 },
   rightSlot: { marginLeft: 'auto', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   rightPicture: { width: Matrics.scale(18), height: Matrics.s(18) },
 });

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { onBackPress } from '../../core/navigation/backPresses';
 import { InFrame } from './InFrame';
 import type { LayerWindowProps } from './Overlay';
 
@@ -10,14 +11,13 @@ const layers: HTMLElement[] = [];
 const holdWhatLiesBelow = (frame: HTMLElement) => {
   const top = layers.at(-1);
   for (const child of frame.children) {
-    const isToast = child.querySelector(':scope > [role=alert]') !== null;
+    const isToast = child.getAttribute('role') === 'alert';
     (child as HTMLElement).inert = top !== undefined && child !== top && !isToast;
   }
 };
 
-function open(layer: HTMLElement) {
+function open(layer: HTMLElement, opener: HTMLElement | null) {
   const frame = layer.parentElement!;
-  const focused = document.activeElement as HTMLElement | null;
   layers.push(layer);
   holdWhatLiesBelow(frame);
   if (!layer.contains(document.activeElement)) layer.focus();
@@ -25,11 +25,11 @@ function open(layer: HTMLElement) {
   return () => {
     layers.splice(layers.indexOf(layer), 1);
     holdWhatLiesBelow(frame);
-    focused?.focus();
+    opener?.focus();
   };
 }
 
-/** A layer above the whole app, inside the phone that a wide browser window shows. Escape closes it. */
+/** A layer above the whole app, inside the phone that a wide browser window shows. Escape and the browser's back close it. */
 export const LayerWindow = (props: LayerWindowProps) => (
   <InFrame>
     <Layer {...props} />
@@ -38,6 +38,7 @@ export const LayerWindow = (props: LayerWindowProps) => (
 
 function Layer({ label, onClose, children }: LayerWindowProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
+  const [opener] = useState(() => document.activeElement as HTMLElement | null); // before an input of the layer takes the focus
   const close = useEffectEvent(() => onClose?.());
 
   useEffect(() => {
@@ -45,10 +46,13 @@ function Layer({ label, onClose, children }: LayerWindowProps) {
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key === 'Escape' && layers.at(-1) === layer) close();
     };
-    const restore = open(layer);
-    document.addEventListener('keydown', closeOnEscape);
+    const restore = open(layer, opener);
+    const letBackPass = onBackPress(() => close());
+    // On the way down: inputs let no key come back up.
+    document.addEventListener('keydown', closeOnEscape, true);
     return () => {
-      document.removeEventListener('keydown', closeOnEscape);
+      document.removeEventListener('keydown', closeOnEscape, true);
+      letBackPass();
       restore();
     };
   }, []);

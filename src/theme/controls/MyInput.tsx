@@ -7,7 +7,7 @@ import { typography } from '../typography';
 import { Text } from './Text';
 import { TextInput, type TextInputProps } from './TextInput';
 
-export type MyInputProps = Pick<TextInputProps, 'value' | 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'editable'> & {
+export type MyInputProps = Pick<TextInputProps, 'value' | 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'editable' | 'onBlur'> & {
   label?: string;
   onChangeText: (text: string) => void;
   customOrderAmtViewStyle?: StyleProp<ViewStyle>;

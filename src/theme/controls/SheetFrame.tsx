@@ -18,6 +18,7 @@ import { useLook } from '../useLook';
 import type { BottomSheetProps } from './BottomSheet';
 import { IconButton } from './IconButton';
 import { LayerWindow } from './LayerWindow';
+import { SheetHandle, unspoken } from './SheetHandle';
 import { Text } from './Text';
 
 type SheetFrameProps = BottomSheetProps & {
@@ -56,17 +57,18 @@ export function SheetFrame({ isVisible, onClose, onGone, onBack, label, ...rest 
 
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 
-type BodyProps = Pick<BottomSheetProps, 'title' | 'snapPoints' | 'backgroundColor' | 'isFirm' | 'ownScroll' | 'children'> & {
+type BodyProps = Pick<BottomSheetProps, 'title' | 'snapPoints' | 'backgroundColor' | 'outlineColor' | 'isFirm' | 'ownScroll' | 'children'> & {
   sheet: React.RefObject<Sheet | null>;
   onClosePress: () => void;
   onClosed: () => void;
 };
 
-function Body({ sheet, title, snapPoints, backgroundColor, isFirm = false, ownScroll, onClosePress, onClosed, children }: BodyProps) {
+function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePress, onClosed, children, ...colors }: BodyProps) {
   const { theme, dark, brand } = useLook();
   const { top, bottom } = useSafeAreaInsets();
   const motion = useBottomSheetTimingConfigs(MOTION);
-  const background = { backgroundColor: backgroundColor ?? (dark ? theme.blockBg : overlayWhite(brand, 0.95)) };
+  const outline = colors.outlineColor !== undefined && { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.outlineColor };
+  const background = { backgroundColor: colors.backgroundColor ?? (dark ? theme.blockBg : overlayWhite(brand, 0.95)) };
   const header = title !== undefined && (
     <View style={[styles.header, background]}>
       <Text role="heading" style={[styles.title, { color: theme.cardTitles }]}>{title}</Text>
@@ -84,10 +86,10 @@ function Body({ sheet, title, snapPoints, backgroundColor, isFirm = false, ownSc
       animationConfigs={motion}
       onClose={onClosed}
       backdropComponent={isFirm ? FirmBackdrop : Backdrop}
-      backgroundStyle={[styles.sheet, background]}
-      handleComponent={isFirm ? null : undefined}
-      handleIndicatorStyle={{ backgroundColor: dark ? COLORS.GRAY : COLORS.GRAY_9 }}
-      accessible={false}>
+      backgroundStyle={[styles.sheet, background, outline]}
+      handleComponent={isFirm ? null : SheetHandle}
+      handleIndicatorStyle={{ backgroundColor: dark ? COLORS.GRAY_9 : COLORS.GRAY_6 }}
+      {...unspoken}>
       {ownScroll ? (
         <>
           {header}
@@ -105,7 +107,7 @@ function Body({ sheet, title, snapPoints, backgroundColor, isFirm = false, ownSc
 }
 
 const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} accessible={false} />
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.5} {...unspoken} />
 );
 const FirmBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 

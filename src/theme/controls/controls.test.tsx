@@ -1,10 +1,13 @@
 // @vitest-environment happy-dom
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
-import { draw, find, leave, press, pressText, type } from '../testing/draw';
+import { Popup } from '../Popup';
+import { draw, find, leave, press, pressKey, pressText, type } from '../testing/draw';
+import { AlertComponent } from './AlertComponent';
 import { DatePicker } from './DatePicker';
 import { DropdownField } from './DropdownField';
 import { InputBox } from './InputBox';
+import { Overlay } from './Overlay';
 import { RCTTextInput, type RCTTextInputProps } from './RCTTextInput';
 
 const FUNDS = ['Equity growth', 'Debt', 'Gold'].map((name, id) => ({ id, name }));
@@ -42,6 +45,34 @@ test('a search keeps the rows that the caller lets through', async () => {
   await press(find('[role=combobox]'));
   await type(find('[role=dialog] input'), 'gro equ');
   expect([...document.querySelectorAll('[role=option]')].map(row => row.textContent)).toEqual(['Equity growth']);
+});
+
+test('an open list is used by keyboard alone', async () => {
+  await draw(<DropdownField dropdownData={FUNDS} labelField="name" valueField="id" search />);
+  const field = find('[role=combobox]');
+  field.focus();
+  await press(field);
+  expect(await pressKey('g')).toBe(find('[role=dialog] input'));
+  expect((await pressKey('ArrowDown'))?.textContent).toBe('Equity growth');
+  expect((await pressKey('ArrowDown'))?.textContent).toBe('Debt');
+  await pressKey('ArrowUp');
+  expect(await pressKey('ArrowUp')).toBe(find('[role=dialog] input'));
+  expect(await pressKey('Escape')).toBe(field);
+  expect(document.querySelector('[role=dialog]')).toBeNull();
+});
+
+test('a toast can be pressed away while a dialog holds all the rest', async () => {
+  const Page = ({ asks = false }) => (
+    <>
+      <AlertComponent />
+      <Overlay visible={asks}>{null}</Overlay>
+    </>
+  );
+  Popup.error('Taken');
+  const redraw = await draw(<Page />);
+  await redraw(<Page asks />);
+  const free = [...document.body.children].filter(part => !(part as HTMLElement).inert);
+  expect(free.map(part => part.getAttribute('role'))).toEqual(['alert', 'dialog']);
 });
 
 test('a required field complains when it is left empty, until it is left filled', async () => {

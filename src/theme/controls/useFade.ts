@@ -8,6 +8,7 @@ export function useFade(shown: boolean, duration: number) {
   if (shown && !present) setPresent(true);
 
   useEffect(() => {
+    if (!present) return;
     const easing = shown ? Easing.out(Easing.ease) : Easing.in(Easing.ease);
     const motion = Animated.timing(progress, { toValue: shown ? 1 : 0, duration, easing, useNativeDriver: Platform.OS !== 'web' });
     motion.start(({ finished }) => finished && !shown && setPresent(false));

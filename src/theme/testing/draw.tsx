@@ -59,6 +59,11 @@ export const type = (input: HTMLElement, text: string) =>
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, text);
     input.dispatchEvent(new Event('input', { bubbles: true }));
   });
+/** Presses a key where the focus is; gives what has the focus then. */
+export const pressKey = async (key: string) => {
+  await settled(() => void document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true })));
+  return document.activeElement;
+};
 export const leave = (input: HTMLElement) =>
   settled(() => {
     input.focus();

@@ -9,7 +9,7 @@ import { currentState } from '../../store/current';
 import { asBody, get, post, whole } from '../endpoint';
 import type { Query } from '../send';
 
-type ProductType = { ID: number; Name: string; DisplayName: string };
+export type ProductType = { ID: number; Name: string; DisplayName: string };
 type CodeQuery = { phoneNumber: string; siteId?: number; email: string };
 
 const sessionSite = (): Query => ({ SiteId: sessionSiteId(currentState()) });

@@ -50,7 +50,7 @@ export type OrderRequest = {
   DPTxn: null;
   ToDPTxn: null;
   IsFee: number;
-  Price: number | null;
+  Price?: number | null;
   securityId: null;
   ClientRiskId?: Id;
   ProductRiskId?: Id | null;

@@ -39,6 +39,7 @@ export type TentativeSummary = {
   ExitLoad?: number;
   GainST?: number;
   GainLT?: number;
+  LossST?: number;
   TaxST?: number;
   TaxLT?: number;
   Amount?: number;
@@ -104,6 +105,7 @@ export const orders = {
   /** The terms as a web page. */
   getTradeOrderTermsAndCondition: get<{ SiteId: Id; LoginType: string }, string>('Api/orders/GetTradeOrderTermsAndCondition', {
     params: true,
+    responseType: 'text',
   }),
 
   addOrderSet: post<InsertOrderSetBody, OrderSet>('Api/orders/InsertOrderSet', asBody),

@@ -1,4 +1,4 @@
-import { get, post, type Id } from '../endpoint';
+import { asBody, get, post, type Id } from '../endpoint';
 
 export type ClientTradeBank = {
   ID: Id;
@@ -82,8 +82,6 @@ const usable = ({ siteId, clientId, bankId, exchangeId }: MandateQuery) => ({
   exchange: exchangeId,
 });
 
-const asForm = { body: (form: FormData) => form };
-
 /** Banks, mandates, and what the exchanges know of an order. */
 export const payments = {
   getBanks: get<{ siteId: Id; clientId: Id; clientTradeId?: Id | null; bankStatus: Id }, ClientTradeBank[]>(
@@ -124,9 +122,9 @@ export const payments = {
   getUserCreds: get<{ siteId: Id; siteTransactionDetailId?: Id | null }, MemberCredentials[]>('Api/OnBoarding/UserCredentials', {
     query: ({ siteId, siteTransactionDetailId }) => ({ siteId, SiteTransactionId: siteTransactionDetailId }),
   }),
-  createMandate: post<FormData, MandateAnswer>('Api/BSE/CreateMandate', asForm),
-  createNSEMandate: post<FormData, MandateAnswer>('Api/BSE/NseMandate', asForm),
-  createMFUMandate: post<FormData, MandateAnswer>('Api/MFU/CreateMandate', asForm),
+  createMandate: post<FormData, MandateAnswer>('Api/BSE/CreateMandate', asBody),
+  createNSEMandate: post<FormData, MandateAnswer>('Api/BSE/NseMandate', asBody),
+  createMFUMandate: post<FormData, MandateAnswer>('Api/MFU/CreateMandate', asBody),
 
   // These carry everything in the address, and no body.
   getOrderStatus: post<NSEOrderStatusQuery, { StatusCode?: number; Message?: string }>('Api/NSE/OrderStatus', { params: true }),

@@ -2,6 +2,7 @@ import { backEnd, signInAs } from '../../testing/backEnd';
 import { beforeAll, expect, it } from 'vitest';
 import dayjs from 'dayjs';
 import { written } from '../endpoint';
+import { orders } from './orders';
 import { portfolio } from './portfolio';
 import { reports } from './reports';
 
@@ -10,7 +11,7 @@ const sorting = {
   ...summary, navDate: '', balType: 1, ProductIds: '', FolioNos: '', folioId: '', amcId: '', parentCategoryId: '', categoryId: '', businessType: '',
   dividendReinvetment: true, FilterBy: 'AMC',
 };
-const orders = { pageIndex: 0, pageSize: 1, sortCol: 'TransactionDate', sortDir: 'desc', siteId: 388, clientId: 101, productType: 1 };
+const firstOrder = { pageIndex: 0, pageSize: 1, sortCol: 'TransactionDate', sortDir: 'desc', siteId: 388, clientId: 101, productType: 1 };
 const today = dayjs().format('MM/DD/YYYY');
 const yesterday = dayjs().subtract(1, 'day');
 const report = { siteId: 388, clientId: 101, loginUserId: 101, transDate: today };
@@ -39,7 +40,7 @@ it.each([
     { stampDuty: undefined, active: undefined },
   ],
   ['no policy is policy 0', () => portfolio.getPolicyCount({ clientId: 101, siteId: 388 }), { InsuranceId: '0' }],
-  ['orders of any day', () => reports.getTradeOrders(orders), { FromDate: '', ToDate: '' }],
+  ['orders of any day', () => reports.getTradeOrders(firstOrder), { FromDate: '', ToDate: '' }],
   [
     "today's report stands on yesterday's prices",
     () => reports.generateHoldingPDF(report),
@@ -58,6 +59,14 @@ it.each([
 
 it('keeps what a client typed out of the rest of the address', () => {
   expect(written({ pan: 'A&b=c#d+e f/?', missing: undefined })).toBe('pan=A%26b%3Dc%23d%2Be%20f%2F%3F&missing=null');
+});
+
+it('reads the terms of an order as a web page, or as the text of one', async () => {
+  const page = '<p>Terms</p>';
+  for (const body of [Buffer.from(page), page]) {
+    backEnd.next({ path: 'Api/orders/GetTradeOrderTerms', body });
+    expect(await orders.getTradeOrderTermsAndCondition({ SiteId: 388, LoginType: 'client' })).toBe(page);
+  }
 });
 
 it('gives nothing when a report can not be had', async () => {

@@ -6,6 +6,7 @@ import { Legend } from '../../../theme/charts/Legend';
 import { useChartColors } from '../../../theme/charts/useChartColors';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropdownField } from '../../../theme/controls/DropdownField';
+import { EmptyList } from '../../../theme/controls/EmptyList';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import { Matrics } from '../../../theme/metrics';
@@ -23,6 +24,7 @@ export function Analysis() {
   const { graph, benchMarks, benchMark, sectors, marketCaps, equity, debt, loading } = useAnalysis();
   // The field has its place before the list is there, so that nothing below it jumps.
   const awaitsName = !benchMarks && graph.benchMarkId !== '';
+  const isEmpty = !loading && !graph.series && [sectors, marketCaps, equity, debt].every(shares => shares.length === 0);
   const heading = [styles.heading, { color: theme.fontColor }];
 
   return (
@@ -68,6 +70,7 @@ export function Analysis() {
             />
           </>
         )}
+        {isEmpty && <EmptyList message={t(i18Key.NO_DATA_FOUND)} />}
       </ScrollView>
     </RootView>
   );

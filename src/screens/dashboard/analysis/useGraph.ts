@@ -33,7 +33,7 @@ export function useGraph(clientId: string) {
     series: shown?.series,
     format: useMemo(() => shown && dateFormat(shown.series[0]), [shown]),
     benchMarkId,
-    onSelectValue: (picked: Id) => void (picked !== benchMarkId && getGraphData(picked)),
+    onSelectValue: (picked: Id) => void (String(picked) !== String(benchMarkId) && getGraphData(picked)),
     waiting: awaited !== undefined,
   };
 }

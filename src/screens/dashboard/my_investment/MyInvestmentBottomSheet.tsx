@@ -37,7 +37,8 @@ export function MyInvestmentBottomSheet({ isOpen, first, onRequestClose }: MyInv
       onBack={() => back.current?.() ?? false}
       label={first?.title}
       snapPoints={HEIGHTS}
-      backgroundColor={theme.blockBg}>
+      backgroundColor={theme.backgroundColor}
+      outlineColor={theme.amtTextStyles}>
       {first && <DeepDivNavigator key={rowKey(first)} ref={back} first={first} onClose={onRequestClose} />}
     </BottomSheet>
   );

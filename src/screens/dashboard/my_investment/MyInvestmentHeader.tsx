@@ -5,6 +5,7 @@ import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
+import { useChosenInView } from '../../../theme/controls/useChosenInView';
 import { useLook } from '../../../theme/useLook';
 
 type MyInvestmentHeaderProps = {
@@ -17,15 +18,22 @@ type MyInvestmentHeaderProps = {
 export function MyInvestmentHeader({ segments, selectedSegment, onSegmentChange }: MyInvestmentHeaderProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
+  const { row, placeOf } = useChosenInView(selectedSegment.id);
   const colors = dark ? { label: theme.investmentOptions, selected: COLORS.CONSUMER_CYLE } : { label: COLORS.LABEL_3, selected: brand };
 
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist" contentContainerStyle={styles.tabs}>
+      <ScrollView {...row} horizontal showsHorizontalScrollIndicator={false} role="tablist" contentContainerStyle={styles.tabs}>
         {segments.map(({ id, label }) => {
           const selected = id === selectedSegment.id;
           return (
-            <Touchable key={id} role="tab" aria-selected={selected} onPress={() => onSegmentChange(id)} style={styles.tab}>
+            <Touchable
+              key={id}
+              role="tab"
+              aria-selected={selected}
+              onPress={() => onSegmentChange(id)}
+              onLayout={placeOf(id)}
+              style={styles.tab}>
               <Text style={[styles.label, { color: selected ? colors.selected : colors.label }]}>{t(label)}</Text>
               <View style={[styles.bar, selected && { backgroundColor: brand }]} />
             </Touchable>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
-import { IMAGES_PATH } from '../../../core/api/addresses';
 import type { KCContentItem } from '../../../core/api/families/content';
+import { mediaAddress } from '../../../core/api/mediaAddress';
 import { navigate } from '../../../core/navigation/Navigation';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
@@ -31,7 +31,7 @@ export function TopFive() {
         contentContainerStyle={styles.strip}>
         {items.map(item => (
           <Touchable key={item.content.ID} label={item.content.Title} onPress={() => onPressTop5Content(item)}>
-            <ImageBackground source={{ uri: IMAGES_PATH.KC_MEDIA + item.content.BannerImage }} resizeMode="cover" style={styles.card}>
+            <ImageBackground source={{ uri: mediaAddress(item.content.BannerImage) }} resizeMode="cover" style={styles.card}>
               <LinearGradient colors={SHADE} locations={[0.2, 0.5, 1]} style={styles.shade}>
                 <Text numberOfLines={2} style={styles.title}>{item.content.Title}</Text>
               </LinearGradient>

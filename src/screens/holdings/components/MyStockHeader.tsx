@@ -102,7 +102,15 @@ const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingHorizontal: Matrics.ms(14), paddingBottom: Matrics.ms(14) },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Matrics.ms(10), minHeight: Matrics.ms(28) },
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: Matrics.ms(10),
+    rowGap: Matrics.ms(4),
+    minHeight: Matrics.ms(28),
+  },
   owner: { flexShrink: 1, fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs13 },
   sips: { paddingHorizontal: Matrics.ms(10), paddingVertical: Matrics.ms(4), borderWidth: 1, borderRadius: Matrics.ms(14) },
   sipsLabel: { fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs11 },

@@ -21,6 +21,7 @@ export function ReturnCell({ XIRR, ABS, isLoss = false, color }: ReturnCellProps
         label={t(isXIRR ? i18Key.XIRR : i18Key.ABS)}
         icon={<Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(9)} tint={dark ? COLORS.GRAY_0 : brand} />}
         labelColor={own}
+        labelLines={2}
         value={percent == null ? '-' : `${Number(percent).toFixed(2)}%`}
         color={own ?? color}
       />

@@ -29,7 +29,8 @@ export function SegmentView<Name extends string | number>({ segments, selected, 
 const { GoogleSans } = typography.fontFamily;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: Matrics.ms(35), borderBottomWidth: StyleSheet.hairlineWidth },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Matrics.ms(4) },
+  // A long name takes the room that a short one leaves.
+  tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Matrics.ms(4) },
   label: { fontSize: typography.fontSizes.fs13 },
   bold: { fontFamily: GoogleSans.Bold },
   mark: {

@@ -14,7 +14,7 @@ export function TransactionFigures({ item, layout }: { item: TransactionRow; lay
   return (
     <CellRow>
       {layout.columns.map(({ label, value }) => (
-        <Cell key={value} label={t(label)} value={textOf[value]()} />
+        <Cell key={value} labelLines={2} label={t(label)} value={textOf[value]()} />
       ))}
     </CellRow>
   );

@@ -31,7 +31,7 @@ export function KCLeaveComment({ onPost, defaultValue = '', isReply = false }: K
 
   async function submit() {
     const comment = text.trim();
-    if (!comment) return Popup.error('Enter your comment');
+    if (!comment) return Popup.error(t(i18Key.VALIDATIONS.ENTER_COMMENT));
     setBusy(true);
     setText('');
     const isKept = await onPost(comment);

@@ -30,7 +30,7 @@ export function MandateReply({ reply, exchange = '', onAccepted, onClose }: Mand
       isShowBtn
       theme={theme}
       image={IMAGES.RIGHT}
-      title="Mandate"
+      title={t(i18Key.MANDATE)}
       message={`${t(i18Key.MANDATE_SUCCESS)} ${exchange} ${t(i18Key.EXCHANGE)}!`}
       subMessage={`${t(i18Key.AUTHENTICATE_MANDATE)} ${sender}${t(i18Key.REGISTERED_EMAIL)}`}
       btnText="OK"

@@ -7,11 +7,11 @@ import { usePurchase } from './usePurchase';
 /** Buys units of a scheme for a lump sum. */
 export function PurchaseMF() {
   const { t } = useTranslation();
-  const { order, productRisk, amount, setAmount, payment, onPlaceOrder } = usePurchase();
+  const { order, waits, productRisk, amount, setAmount, payment, onPlaceOrder } = usePurchase();
   const { form, change } = order;
 
   return (
-    <OrderPage title={t(i18Key.MF_TITLE)} order={order} loading={payment.banks.loading} onPlaceOrder={onPlaceOrder}>
+    <OrderPage title={t(i18Key.MF_TITLE)} order={order} waits={waits} onPlaceOrder={onPlaceOrder}>
       <AmountFields
         order={order}
         productRisk={productRisk}

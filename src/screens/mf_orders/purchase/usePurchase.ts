@@ -14,7 +14,7 @@ import { digitsOf, useRupees } from '../useRupees';
 export function usePurchase() {
   const order = useOrderForm({ offersNewFolio: true });
   const { scheme, clientId, userId, folio, account, exchangeId, form, risk } = order;
-  const limits = useLimits(scheme.ID, exchangeId);
+  const { limits, ...limitsWait } = useLimits(scheme.ID, exchangeId);
   const least = leastAmount(limits, folio);
   const [typed, setAmount] = useRupees(least);
   const amount = digitsOf(typed);
@@ -36,5 +36,13 @@ export function usePurchase() {
       },
     }));
 
-  return { order, productRisk: limits?.RiskId, amount: typed, setAmount, payment: { modes, mode, banks, mandates }, onPlaceOrder };
+  return {
+    order,
+    waits: [banks, limitsWait],
+    productRisk: limits?.RiskId,
+    amount: typed,
+    setAmount,
+    payment: { modes, mode, banks, mandates },
+    onPlaceOrder,
+  };
 }

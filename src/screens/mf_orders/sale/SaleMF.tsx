@@ -13,7 +13,7 @@ export function SaleMF() {
   const { t } = useTranslation();
   const sale = useSale();
   const { order } = sale;
-  const { banks, bankId, chooseBank, loading } = useBanks(order.clientId, order.account?.value);
+  const { banks, bankId, chooseBank, ...wait } = useBanks(order.clientId, order.account?.value);
 
   const onPlaceOrder = () =>
     order.placeOrder(sale.fault ?? (bankId ? undefined : i18n.t(i18Key.SELECT_BANK_PLACEHOLDER)), choice => ({
@@ -21,7 +21,7 @@ export function SaleMF() {
     }));
 
   return (
-    <OrderPage title={t(i18Key.SELL)} order={order} loading={loading} onPlaceOrder={onPlaceOrder}>
+    <OrderPage title={t(i18Key.SELL)} order={order} waits={[wait]} onPlaceOrder={onPlaceOrder}>
       <HeldAmount {...order.scheme} />
       <QuantityFields title={t(i18Key.SELL_TYPE)} sale={sale} />
       <DropdownField

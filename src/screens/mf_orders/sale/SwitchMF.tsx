@@ -14,7 +14,7 @@ export function SwitchMF() {
   const { t } = useTranslation();
   const sale = useSale();
   const { order } = sale;
-  const { option, chooseOption, targets, targetId, chooseTarget, loading } = useTargets(order.scheme.AmcId, order.exchangeId);
+  const { option, chooseOption, targets, targetId, chooseTarget, ...wait } = useTargets(order.scheme.AmcId, order.exchangeId);
 
   const onPlaceOrder = () =>
     order.placeOrder(targetId ? sale.fault : i18n.t(i18Key.SELECT_SCHEME), choice => ({
@@ -25,7 +25,7 @@ export function SwitchMF() {
     }));
 
   return (
-    <OrderPage title={t(i18Key.SWITCH)} order={order} loading={loading} onPlaceOrder={onPlaceOrder}>
+    <OrderPage title={t(i18Key.SWITCH)} order={order} waits={[wait]} onPlaceOrder={onPlaceOrder}>
       <HeldAmount {...order.scheme} />
       {order.exchangeId && <SchemeChoice chosen={option} onChoose={chooseOption} />}
       <DropdownField

@@ -14,7 +14,7 @@ export type Quantity = { count: Count; text: string };
 type Holding = Pick<BuyMFInfo, 'CurrentUnits' | 'CurrentValue'>;
 
 /** "12.5" or ".5" */
-const NUMBER = /^(\d+(\.\d+)?|\.\d+)$/;
+export const NUMBER = /^(\d+(\.\d+)?|\.\d+)$/;
 
 const { t } = i18n;
 

@@ -19,7 +19,7 @@ export function SipMF() {
   const { form, change } = order;
 
   return (
-    <OrderPage title={t(i18Key.SIP)} order={order} loading={sip.loading} onPlaceOrder={sip.onPlaceOrder}>
+    <OrderPage title={t(i18Key.SIP)} order={order} waits={sip.waits} onPlaceOrder={sip.onPlaceOrder}>
       <DropdownField
         label={t(i18Key.SELECT_FREQ)}
         placeholder={t(i18Key.SELECT_FREQUENCY_PLACEHOLDER)}

@@ -19,5 +19,11 @@ export function useFrequencies(productId: Id | undefined, exchangeId: Id | undef
   );
   const sipDays = daysIn(isOnNse ? days.answer?.Dates : frequency?.SIP_DATES);
 
-  return { frequencies, frequency, sipDays: isDaily(chosen) ? [] : sipDays, loading: rows.loading };
+  return {
+    frequencies,
+    frequency,
+    sipDays: isDaily(chosen) ? [] : sipDays,
+    loading: rows.loading || days.loading,
+    retry: rows.retry ?? days.retry,
+  };
 }

@@ -20,7 +20,7 @@ export function useSip() {
   const isOnNse = exchangeId === EXCHANGE_IDS.NSE;
 
   const [plan, setPlan] = useState<Plan>({ frequency: '', instalments: '', isEndless: false });
-  const { frequencies, frequency, sipDays, loading } = useFrequencies(scheme.ID, exchangeId, plan.frequency);
+  const { frequencies, frequency, sipDays, ...frequencyWait } = useFrequencies(scheme.ID, exchangeId, plan.frequency);
   const [chosenDay, chooseDay] = useState<string>();
   const sipDay = sipDays.find(day => day === chosenDay);
   const [typed, setAmount] = useRupees(frequency?.SIP_MINIMUM_INSTALLMENT_AMOUNT);
@@ -60,7 +60,7 @@ export function useSip() {
 
   return {
     order,
-    loading: loading || banks.loading,
+    waits: [frequencyWait, mandates, banks],
     frequencies,
     frequency,
     sipDays,

@@ -24,9 +24,10 @@ export function SummaryCard({ holding }: { holding: HoldingRow }) {
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blackBlockBg }]}>
       <CellRow>
-        <Cell label={t(i18Key.INVESTED)} value={amountText(holding.InvestedCapital)} />
-        <Cell label={t(i18Key.CURRENT_LABEL)} value={amountText(holding.CurrentValue)} />
+        <Cell labelLines={2} label={t(i18Key.INVESTED)} value={amountText(holding.InvestedCapital)} />
+        <Cell labelLines={2} label={t(i18Key.CURRENT_LABEL)} value={amountText(holding.CurrentValue)} />
         <Cell
+          labelLines={2}
           label={t(i18Key.ONLY_GAIN_LOSS)}
           value={gainText(holding.NetPL)}
           color={GAIN_COLORS[Validator.checkValueSign(holding.NetPL)] ?? theme.fontColor}
@@ -34,12 +35,12 @@ export function SummaryCard({ holding }: { holding: HoldingRow }) {
       </CellRow>
       <CellRow>
         <ReturnCell XIRR={holding.XIRR ?? 0} ABS={holding.ABS ?? 0} color={theme.fontColor} />
-        <Cell label={t(i18Key.UNIT)} value={Validator.formatValue(holding.CurrentUnits)} />
-        <Cell label={t(i18Key.WAIGHTED_AVG_DAYS)} value={String(holding.Avgdays ?? '')} />
+        <Cell labelLines={2} label={t(i18Key.UNIT)} value={Validator.formatValue(holding.CurrentUnits)} />
+        <Cell labelLines={2} label={t(i18Key.WAIGHTED_AVG_DAYS)} value={String(holding.Avgdays ?? '')} />
       </CellRow>
       <CellRow>
-        <Cell label={t(i18Key.CURRENT_NAV)} value={navText(holding.CurrentRate)} />
-        <Cell label={t(i18Key.AVEGRAGE_NAV)} value={navText(holding.AvgNav)} />
+        <Cell labelLines={2} label={t(i18Key.CURRENT_NAV)} value={navText(holding.CurrentRate)} />
+        <Cell labelLines={2} label={t(i18Key.AVEGRAGE_NAV)} value={navText(holding.AvgNav)} />
       </CellRow>
       <UpdatedDate date={holding.CurrentDate} style={styles.date} />
     </SoftShadow>

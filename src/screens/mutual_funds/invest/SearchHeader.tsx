@@ -6,10 +6,10 @@ import { IconButton } from '../../../theme/controls/IconButton';
 import { TextInput } from '../../../theme/controls/TextInput';
 import { useLook } from '../../../theme/useLook';
 
-type SearchHeaderProps = { typed: string; onType: (text: string) => void; onBack: () => void };
+type SearchHeaderProps = { typed: string; onType: (text: string) => void; onSubmit?: () => void; onBack: () => void };
 
 /** Takes the words to search schemes by. */
-export function SearchHeader({ typed, onType, onBack }: SearchHeaderProps) {
+export function SearchHeader({ typed, onType, onSubmit, onBack }: SearchHeaderProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   return (
@@ -24,8 +24,12 @@ export function SearchHeader({ typed, onType, onBack }: SearchHeaderProps) {
           placeholder={t(i18Key.SEARCH_SCHEMES_PLACEHOLDER)}
           placeholderTextColor={COLORS.GRAY}
           aria-label={t(i18Key.SEARCH)}
+          autoCapitalize="none"
           returnKeyType="done"
-          onSubmitEditing={Keyboard.dismiss}
+          onSubmitEditing={() => {
+            Keyboard.dismiss();
+            onSubmit?.();
+          }}
           style={[styles.input, { color: theme.fontColor }]}
         />
         {typed !== '' && <IconButton label="Clear" source={IMAGES.REMOVE} size={Matrics.ms(14)} tint={COLORS.GRAY} onPress={() => onType('')} />}

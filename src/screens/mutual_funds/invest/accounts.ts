@@ -7,7 +7,7 @@ import { siteRecord } from '../../../session/selectors';
 import { CONST } from '../../../theme/constants';
 
 /** Marks an account that trades shares. */
-const SHARES = 'OB';
+export const SHARES = 'OB';
 
 /** The trading accounts that take orders of mutual funds, ready for a dropdown. */
 export const usableAccounts = (accounts: readonly ClientTradingRow[]) =>

@@ -36,7 +36,7 @@ export function Chips<Value extends string | number>({ label: title, options, se
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', justifyContent: 'space-evenly', gap: Matrics.ms(6) },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: Matrics.ms(6) },
   chip: {
     alignItems: 'center',
     justifyContent: 'center',

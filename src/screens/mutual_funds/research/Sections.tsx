@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
-import { ValueResearchInfoData } from '../../../core/utils/tables';
+import { ValueResearchInfoData } from '../../../core/utils/ValueResearchInfoData';
 import { Matrics, typography } from '../../../theme';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';

@@ -27,7 +27,7 @@ export const MySIPDetailItem = memo(function MySIPDetailItem({ item }: { item: S
       <CellRow>
         <Cell label={t(i18Key.DATE)} value={dateText(item.StartDate)} />
         <Cell label={t(i18Key.AMOUNT)} value={amountText(item.Amount)} />
-        <Cell label={t(i18Key.END_DATE)} value={dateText(item.EndDate)} />
+        <Cell labelLines={2} label={t(i18Key.END_DATE)} value={dateText(item.EndDate)} />
       </CellRow>
       <View style={[styles.bank, { borderColor: theme.borderColor }]}>
         <View style={styles.account}>

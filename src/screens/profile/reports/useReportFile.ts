@@ -21,7 +21,7 @@ export function useReportFile(clientId: Id) {
     const answer = await ask(request);
     const content = answer.ok ? contentOf(answer.value, extension) : undefined;
     if (!content) {
-      if (answer.ok || !answer.reason) Popup.error((!answer.ok && answer.message) || t(i18Key.ERROR_MSG));
+      if (answer.ok || !answer.reason) Popup.error((!answer.ok && answer.message) || t(i18Key.FILE_DOWNLOAD_ERROR));
       return undefined;
     }
     const client = rowsOf(currentState().Home.familyListData).find(({ ID }) => ID === clientId);

@@ -1,18 +1,18 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
+import { typedDate } from '../../../core/utils/typedDate';
 import { i18Key, useTranslation } from '../../../i18n';
 import { home } from '../../../state/home/slice';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { DropArea } from '../../../theme/controls/DropArea';
 import { DropdownField } from '../../../theme/controls/DropdownField';
 import { InputBox } from '../../../theme/controls/InputBox';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import { Block } from '../Block';
 import { useAnswer } from '../useAnswer';
-import { DropArea } from './DropArea';
-import { typedDate } from './typedDate';
 import { useRiskUpload } from './useRiskUpload';
 
 /** Takes over a risk profile that was assessed elsewhere, with its document. */

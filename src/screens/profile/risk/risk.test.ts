@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { typedDate } from '../../../core/utils/typedDate';
 import { i18Key } from '../../../i18n';
 import { holderOf } from './holderOf';
 import { answeredProfile, uploadedProfile } from './riskProfileBody';
 import { bandOf, scaleEnd } from './score';
-import { typedDate } from './typedDate';
 import { uploadFault, type RiskUpload } from './uploadFault';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 9, 15, 4, 5) }));

@@ -1,14 +1,7 @@
 import { ApiService } from '../../../core/api/ApiService';
-import type { ClientMaster } from '../../../core/api/families/profileRecords';
 import { callback, data, params, stored } from '../../../core/store/calls';
 import { rows } from '../../../core/store/success';
-import { compressBase64Image } from '../../../core/utils/device';
-
-/** The picture is kept on the device, so it is kept small. */
-const withSmallPicture = async (client: ClientMaster | undefined): Promise<ClientMaster> => ({
-  ...client,
-  UserImage: client?.UserImage ? await compressBase64Image(client.UserImage) : '',
-});
+import { withSmallPicture } from '../withSmallPicture';
 
 /** The portfolio's analysis, the client's master record, and what is known of single funds. */
 export const analysis = {

@@ -2,18 +2,11 @@ import { ApiService } from '../../../core/api/ApiService';
 import type { ClientProfile } from '../../../core/api/families/profileRecords';
 import { callback, data, params, stored, type Callbacks } from '../../../core/store/calls';
 import { flag, rows } from '../../../core/store/success';
-import { compressBase64Image } from '../../../core/utils/device';
 import { processBannerData } from '../../../core/utils/knowledgeCentre';
 import { byNumber, numbered, withValue } from '../lists';
+import { withSmallPicture } from '../withSmallPicture';
 
 const hasProfile = (answer: ClientProfile) => Object.keys(answer?.ClientProfileDetail ?? {}).length > 0;
-
-/** The picture is kept on the device, so it is kept small. */
-async function withSmallPicture(answer: ClientProfile) {
-  const { ClientProfileDetail: profile } = answer;
-  const UserImage = profile?.UserImage ? await compressBase64Image(profile.UserImage) : '';
-  return { ...answer, ClientProfileDetail: { ...profile, UserImage } };
-}
 
 /** `onSuccess` learns whether there is a pop-up. */
 type BannerPayload = { params: Parameters<typeof ApiService.getBanners>[0] } & Callbacks<boolean>;
@@ -32,7 +25,7 @@ export const dashboard = {
   getClientProfileInfo: stored('isGetClientProfileData', 'clientProfileInfo', ApiService.getClientProfileInfo, {
     keep: true,
     ok: hasProfile,
-    result: withSmallPicture,
+    result: async answer => ({ ...answer, ClientProfileDetail: await withSmallPicture(answer.ClientProfileDetail) }),
   }),
   getAccountInfoRequest: callback(params(ApiService.getClientProfileInfo), { onFailure: 'tellThenAlert', ok: hasProfile }),
 

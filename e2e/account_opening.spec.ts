@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+
+async function choose(page: Page, list: string | RegExp, row: string) {
+  await page.getByRole('combobox', { name: list }).click();
+  await page.getByRole('option', { name: row, exact: true }).click();
+}
+
+/** Signs up as Nila Iyer, until her PAN is asked for. */
+async function signUp(page: Page) {
+  await page.goto('/');
+  await button(page, 'Sign Up').click();
+  await field(page, 'First Name').fill('Nila');
+  await field(page, 'Last Name').fill('Iyer');
+  await field(page, 'Enter Email-ID').fill('nila@example.com');
+  await field(page, 'Enter Mobile Number').fill('9876543210');
+  await expect(page.getByText('OTP has been sent successfully to your mobile number')).toBeVisible();
+  await field(page, 'Enter OTP').fill('123456');
+  await button(page, 'Sign Up').click();
+}
+
+test('a new client signs up, answers all steps, signs with a finger and can invest', async ({ page, backEnd }) => {
+  await signUp(page);
+  await field(page, 'Enter PAN').fill('ABCPI1234N');
+  await field(page, 'Date of Birth').pressSequentially('03111990');
+  await button(page, 'Continue').click();
+  await button(page, 'Enable Transaction').click();
+
+  await expect(field(page, 'Enter PAN')).toHaveValue('ABCPI1234N');
+  await page.getByText('Click to Proceed without').click();
+
+  await expect(field(page, 'Client Name')).toHaveValue('Nila Iyer');
+  await choose(page, /^Gender/, 'Female');
+  await field(page, 'Address').fill('14 Marine Lines');
+  await field(page, 'PIN Code').fill('400020');
+  await expect(field(page, 'City')).toHaveValue('Mumbai');
+  await button(page, 'Continue').click();
+
+  await field(page, 'Account Number').fill('1234 5678 9012');
+  await choose(page, /^Bank Account Type/, 'Savings Account');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Enter IFSC')).toBeVisible();
+  await field(page, 'IFSC').fill('CORL0000101');
+  await expect(field(page, 'Bank Name')).toHaveValue('Coral Coast Bank');
+  await button(page, 'Continue').click();
+
+  await field(page, 'Place Of Birth').fill('Chennai');
+  await choose(page, /^Source Of Wealth/, 'Salary');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(field(page, 'Account Number')).toHaveValue('123456789012'); // as she left it
+  await button(page, 'Continue').click();
+  await field(page, 'Place Of Birth').fill('Chennai');
+  await choose(page, /^Source Of Wealth/, 'Salary');
+  await button(page, 'Continue').click();
+
+  await choose(page, /^Do you want to add nominee/, 'Yes');
+  await field(page, 'Nominee 1 Name').fill('Anand Iyer');
+  await choose(page, 'Nominee 1 Relation', 'Brother');
+  await choose(page, 'Nominee 1 ID Type', 'Adhaar');
+  await field(page, 'Nominee 1 ID Number').fill('123412349876');
+  await field(page, 'Nominee 1 Email').fill('anand@example.com');
+  await field(page, 'Nominee 1 Mobile Number').fill('9876501234');
+  await field(page, 'Nominee 1 Address Line1').fill('14 Marine Lines');
+  await field(page, 'Nominee 1 PIN Code').fill('400020');
+  await field(page, 'Allocation (%)').fill('100');
+  await button(page, 'Continue').click();
+
+  const pad = (await page.getByRole('img', { name: 'Your Signature' }).boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x: pad.x + x, y: pad.y + y }] });
+  await touch('touchStart', 20, 20);
+  for (let way = 30; way < 160; way += 10) await touch('touchMove', way, way);
+  await touch('touchEnd');
+  await button(page, 'Save & Continue').click();
+  await expect(page.getByText('UCC Authentication')).toBeVisible();
+
+  const sent = backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body);
+  expect(sent).toMatchObject([
+    {
+      BankDetails: [{ AccNo: '123456789012', BankId: 1, NEFT_IFSCCode: 'CORL0000101' }],
+      ClientMasterDto: { PANNO: 'ABCPI1234N', BIRTHDATE: '1990/11/03 00:00:00', CLIENTNAME: 'Nila Iyer', PlaceOfBirth: 'Chennai' },
+      DocumentDto: { Sign1Id: 1 },
+      ClientNomineeMappings: [{ NomineeName: 'Anand Iyer', Percentage: '100', NomineeIdNo: '9876' }],
+      NOMINEE_Opt: 'Y',
+    },
+  ]);
+  expect(backEnd.data.documents).toMatchObject([{ DocumentName: 'Signature' }]);
+
+  await button(page, 'Go to Home').click();
+  await expect(page.getByText('Welcome, Nila Iyer')).toBeVisible();
+  await expect(button(page, 'Enable Transaction')).toHaveCount(0);
+});
+
+test('a PAN that has an account leads back to signing in', async ({ page }) => {
+  await signUp(page);
+  await field(page, 'Client Name').fill('Asha Rao');
+  await field(page, 'Enter PAN').fill('ABCPR2201A');
+  await field(page, 'Date of Birth').pressSequentially('03111990');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('An account already exists with the PAN you entered.')).toBeVisible();
+  await button(page, 'Click Here').click();
+  await expect(button(page, 'Log In')).toBeVisible();
+});
+
+test('DigiLocker fills in what it knows once the client consents', async ({ page, backEnd, signIn }) => {
+  backEnd.data.tradingAccounts.length = 0;
+  await signIn('asha');
+  await button(page, 'Enable Transaction').click();
+  await button(page, 'Continue').click();
+  await page.frameLocator('iframe').getByRole('link', { name: 'Allow' }).click();
+  await expect(field(page, 'Father Name')).toHaveValue('Mohan Rao');
+  await expect(field(page, 'City')).toHaveValue('Mumbai');
+  expect(backEnd.requests.filter(({ path }) => path.endsWith('GetAccessTokenForDigiLocker')).map(({ query }) => query)).toEqual([{ code: '1', state: '2', jti: '3' }]);
+  expect(backEnd.data.openings.get(201)).toMatchObject({ ClientMasterDto: { PANNO: 'ABCPR2201A', Father_SpouseName: 'Mohan Rao' } });
+});
+
+test('whose PAN has an inactive account at NSE is shown the way to support', async ({ page, backEnd, signIn }) => {
+  backEnd.data.tradingAccounts.length = 0;
+  backEnd.data.sites[0].ExchangeId = 2;
+  backEnd.next({ path: 'Api/NSE/NSEFatchIINDetails', body: { StatusCode: 1, Data: { TradeCode: '5011223344', IsActive: false } } });
+  await signIn('asha');
+  await button(page, 'Enable Transaction').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('5011223344 is fetched from NSE NMF platform with IIN Status as Inactive.')).toBeVisible();
+
+  const support = button(page, 'Contact Support');
+  await support.click({ position: { x: 20, y: 20 } }); // it waits at the side
+  await expect.poll(async () => (await support.boundingBox())!.x).toBeLessThan(210);
+  await support.click();
+  await expect(button(page, 'Call')).toBeVisible();
+});

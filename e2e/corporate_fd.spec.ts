@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, openAsFamily, test } from './fixtures.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const choose = async (page: Page, list: string | RegExp, row: string) => {
+  await page.getByRole('combobox', { name: list }).last().click();
+  await page.getByRole('option', { name: row }).click();
+};
+const issuer = (page: Page) => page.frameLocator('iframe');
+
+async function openDeposits(page: Page) {
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByRole('tab', { name: 'Fixed Deposit' }).click();
+}
+async function acknowledge(page: Page) {
+  for (const tick of await page.getByRole('checkbox').all()) await tick.click();
+}
+
+test('a deposit is worked out, applied for once and paid, through maintenance and a step back', async ({ page, backEnd, signIn }) => {
+  await signIn();
+  await openDeposits(page);
+  await expect(page.getByText('₹5,588')).toBeVisible(); // 75,000 at 7.45 % for a year
+  backEnd.next({ path: 'Api/Dashboard/FixedDepositRateCard', status: 500 });
+  await page.getByRole('radio', { name: 'On Maturity' }).click();
+  await expect(page.getByText('₹5,588')).toHaveCount(0);
+  await button(page, 'Try again').click();
+  await field(page, 'Investment Amount').fill('100500');
+  await expect(page.getByText('Deposit amount should be in multiples of ₹1,000')).toBeVisible();
+  await expect(button(page, 'Invest Now')).toBeDisabled();
+  await field(page, 'Investment Amount').fill('1,00,000');
+  await expect(page.getByText('₹1,07,650')).toBeVisible();
+  await button(page, 'Invest Now').click();
+
+  await expect(page.getByText('₹1,07,650').last()).toBeVisible();
+  await button(page, 'Edit').click();
+  await field(page, 'Email').fill('asha@nowhere');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Please enter a valid email address')).toBeVisible();
+  await field(page, 'Email').fill('asha.rao@example.com');
+  await button(page, 'Continue').click();
+
+  await field(page, 'Area').pressSequentially('Koregaon Park');
+  await choose(page, /^Occupation/, 'Retired');
+  await acknowledge(page);
+  await button(page, 'Back').click();
+  await expect(field(page, 'Email')).toHaveValue('asha.rao@example.com');
+  await button(page, 'Continue').click();
+  await expect(field(page, 'Area')).toHaveValue('Koregaon Park');
+  await expect(page.getByRole('combobox', { name: 'Occupation, Retired' })).toBeVisible();
+
+  await button(page, 'Pay ₹1,00,000').dblclick();
+  await expect(issuer(page).getByText('₹1,00,000')).toBeVisible();
+  await button(page, 'Back').click();
+  const checks = () => backEnd.requests.filter(({ path }) => path === 'Api/Dashboard/CheckStatus').length;
+  const before = checks();
+  await page.waitForTimeout(2500);
+  expect(checks()).toBe(before);
+
+  await button(page, 'Pay ₹1,00,000').click();
+  await expect(issuer(page).getByText('₹1,00,000')).toBeVisible();
+  expect(backEnd.data.deposits).toHaveLength(1);
+  backEnd.next({ path: 'Api/Dashboard/CheckStatus', status: 503 });
+  await issuer(page).getByText('Pay', { exact: true }).click();
+  await expect(page.getByText('Order placed successfully.')).toBeVisible({ timeout: 8000 });
+  await button(page, 'Okay').click();
+  await expect(page.getByText('Shriram Finance').last()).toBeVisible();
+  await expect(page.getByText('₹1,00,000').last()).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+  expect(backEnd.requests.find(({ path }) => path === 'Api/Dashboard/InsertInwardDetails')?.body).toMatchObject({
+    ClientId: 201, DepositAmount: 100_000, RateOfInterest: 7.65, SchemePeriod: 12, SelectedScheme: 'On-Maturity', Occupation: 'Retired',
+    CustomerArea: 'Koregaon Park', CustomerEmail: 'asha.rao@example.com',
+  });
+});
+
+test('a member whom the issuer doesn’t know proves who he is, with a new bank and a new nominee; what he cancels has failed', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await openDeposits(page);
+  await button(page, 'Invest Now').click();
+  await expect(page.getByText('Please Select Family Member')).toBeVisible();
+  await choose(page, /^Family Member/, 'Rohan Kulkarni');
+  await button(page, 'Invest Now').click();
+
+  await button(page, 'Add Bank').click();
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Invalid Bank Details')).toBeVisible();
+  await field(page, 'IFSC').fill('lake0000207');
+  await expect(field(page, 'Bank Name')).toHaveValue('Lakeside Bank');
+  await field(page, 'Account Number').fill('123456789012');
+  await button(page, 'Continue').click();
+
+  await acknowledge(page);
+  await button(page, 'Pay ₹75,000').click();
+  await expect(page.getByText('Enter valid Aadhar Number')).toHaveCount(2);
+  await field(page, 'Aadhar Number').fill('123412341234');
+  await button(page, 'Verify Now').click();
+  await field(page, 'OTP Verification').fill('111111');
+  await button(page, 'Verify Now').click();
+  await expect(page.getByText('Unable to verify OTP').first()).toBeVisible();
+  await field(page, 'OTP Verification').fill('123456');
+  await button(page, 'Verify Now').click();
+  await expect(page.getByText('Verified', { exact: true })).toBeVisible();
+  await expect(field(page, 'Area')).toHaveValue('Aundh');
+
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await expect(field(page, 'Nominee First Name')).toHaveValue('Anaya');
+  await button(page, 'Add Nominee').click();
+  await button(page, 'Pay ₹75,000').click();
+  await expect(page.getByText('Invalid Nominee Details')).toBeVisible();
+  await choose(page, /^Nominee Title/, 'Mrs');
+  await field(page, 'Nominee First Name').fill('Meera');
+  await field(page, 'Nominee Last Name').fill('Kulkarni');
+  await choose(page, /^Nominee Relation/, 'Spouse');
+  await button(page, /^Nominee DOB/).click();
+  await page.locator('input[type=date]').fill('1978-04-12');
+  await button(page, 'Okay').click();
+  await button(page, 'Pay ₹75,000').click();
+
+  await issuer(page).getByText('Cancel', { exact: true }).click();
+  await expect(page.getByText('Payment is not completed for your order.')).toBeVisible({ timeout: 8000 });
+  await button(page, 'Okay').click();
+  await expect(page.getByText(/^Payment Status\s*Failed$/)).toBeVisible();
+  expect(backEnd.requests.find(({ path }) => path === 'Api/Dashboard/InsertInwardDetails')?.body).toMatchObject({
+    ClientId: 102, AadharId: '123412341234', AccNumber: '123456789012', NameOfTheBank: 'Lakeside Bank', NomineeFirstName: 'Meera',
+    Relation: 'Spouse', NomineeDOB: '12-04-1978',
+  });
+});

@@ -1,0 +1,60 @@
+import { expect, test } from './fixtures.ts';
+
+test('a newer version on the server takes the place of the running one', async ({ page, signIn }) => {
+  await signIn();
+  await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+
+  // The next version differs in its main script alone.
+  await page.route('/', async route => {
+    const answer = await route.fetch();
+    await route.fulfill({ response: answer, body: (await answer.text()).replace(/index-\w+(?=\.js)/, '$&-next') });
+  });
+  let see = () => {};
+  const seen = new Promise<void>(resolve => (see = resolve));
+  await page.route('**/*-next.js', async route => {
+    await seen;
+    await route.continue({ url: route.request().url().replace('-next', '') });
+  });
+  const comesToTheFront = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+  await comesToTheFront();
+  await expect(page.getByText('We are improving your experience by upgrading the app')).toBeVisible();
+  see();
+  await expect(page.locator('script[src$="-next.js"]')).toHaveCount(1);
+
+  await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
+  await comesToTheFront();
+  await page.waitForTimeout(500);
+  await expect(page.getByText('We are improving')).toHaveCount(0);
+});
+
+test("the browser's back button goes back through the app as a phone's does", async ({ page, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Personal Information').click();
+  await expect(page.getByText('Date of Birth')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('tab', { name: 'Profile' })).toBeVisible();
+  await expect(page.getByText('Welcome, Asha Rao')).toBeHidden();
+  await page.evaluate(() => history.back());
+  await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+});
+
+test('by keyboard alone: what was opened is left again, and the focus is where it was', async ({ page, signIn }) => {
+  await signIn();
+  const deposits = page.getByRole('button', { name: /^FD/ });
+  await expect(deposits).toContainText('₹');
+  await expect(page.getByRole('status')).toHaveCount(0); // the loader takes every press
+  const returns = page.getByRole('button', { name: 'Net P&L Amount' });
+  await returns.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Return details' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
+  await page.evaluate(() => history.back());
+  await expect(returns).toBeFocused();
+
+  await deposits.press('Enter');
+  await expect(page.getByRole('heading', { name: 'FD' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(deposits).toBeFocused();
+});

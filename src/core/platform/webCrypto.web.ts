@@ -1,0 +1,2 @@
+/** Browsers bring it. */
+export const provideWebCrypto = () => {};

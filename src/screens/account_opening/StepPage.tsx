@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { pop } from '../../core/navigation/Navigation';
+import { i18Key, useTranslation } from '../../i18n';
+import { Matrics, typography } from '../../theme';
+import { Button } from '../../theme/controls/Button';
+import { DefaultHeader } from '../../theme/controls/DefaultHeader';
+import { RootView } from '../../theme/controls/RootView';
+import { Text } from '../../theme/controls/Text';
+import { useLook } from '../../theme/useLook';
+import { Steps } from './Steps';
+
+type StepPageProps = {
+  current: number;
+  total?: number;
+  title: string;
+  line: string;
+  loading: boolean;
+  /** Without it the step has a button of its own. */
+  onContinue?: () => void;
+  /** Else "Continue". */
+  continueLabel?: string;
+  /** The page stands still, while a finger draws on it. */
+  isStill?: boolean;
+  children: ReactNode;
+};
+
+const STEPS = 6;
+
+/** The frame of every step of account opening. */
+export function StepPage({ current, total = STEPS, title, line, loading, onContinue, continueLabel, isStill, children }: StepPageProps) {
+  const { t } = useTranslation();
+  const { theme } = useLook();
+  return (
+    <RootView loading={loading}>
+      <DefaultHeader handleBack={() => pop()} />
+      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+        <ScrollView keyboardShouldPersistTaps="handled" scrollEnabled={!isStill} contentContainerStyle={styles.content}>
+          <Steps total={total} current={current} />
+          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+          <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{line}</Text>
+          {children}
+          {onContinue && <Button label={continueLabel ?? t(i18Key.CONTINUE)} onPress={onContinue} customStyle={styles.button} />}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </RootView>
+  );
+}
+
+const { fontFamily, fontSizes } = typography;
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  content: { gap: Matrics.ms(18), paddingHorizontal: Matrics.ms(25), paddingBottom: Matrics.ms(36) },
+  title: { fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs20 },
+  line: { marginTop: -Matrics.ms(12), fontSize: fontSizes.fs13 },
+  button: { width: '100%', marginTop: Matrics.ms(10) },
+});

@@ -1,0 +1,35 @@
+import { attachFile } from '../../../core/platform/files';
+import type { PickedFile } from '../../../core/platform/pick';
+import { currentState } from '../../../core/store/current';
+import type { Ask } from '../../../core/store/useAsk';
+import { i18Key, i18n } from '../../../i18n';
+import type { StoredDocument } from '../../../session/openingRecords';
+import { loginUser, siteRecord } from '../../../session/selectors';
+import { session } from '../../../session/slice';
+import { Popup } from '../../../theme/Popup';
+
+const failed = () => void Popup.error(i18n.t(i18Key.FAILED_TO_UPLOAD));
+
+/** Stores a document of the client. Gives nothing when that failed, which he was told. */
+export async function uploadDocument(
+  ask: Ask,
+  name: 'Signature' | 'BANK_STATEMENT',
+  file: PickedFile,
+): Promise<StoredDocument | undefined> {
+  const state = currentState();
+  const clientId = String(loginUser(state)?.UserId);
+  const formdata = new FormData();
+  formdata.append('DocumentName', name);
+  try {
+    await attachFile(formdata, 'File', file);
+  } catch {
+    return failed(); // the device no longer has it
+  }
+  formdata.append('isOnBoarding', 'true');
+  formdata.append('ClientID', clientId);
+  formdata.append('AddUser', clientId);
+
+  const stored = await ask(session.insertDocumentRequest({ SiteId: siteRecord(state)?.SiteId, formdata }));
+  if (!stored.ok) return void (stored.reason || Popup.error(stored.message));
+  return stored.value?.ID ? stored.value : failed();
+}

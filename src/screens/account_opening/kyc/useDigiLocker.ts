@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { currentState } from '../../../core/store/current';
+import type { Outcome } from '../../../core/store/calls';
+import { useAsk } from '../../../core/store/useAsk';
+import { i18Key, useTranslation } from '../../../i18n';
+import { loginUser, siteRecord } from '../../../session/selectors';
+import { session } from '../../../session/slice';
+import { Popup } from '../../../theme/Popup';
+import type { Answers } from '../record';
+import type { Redirect } from './DigiLockerModal';
+
+/** Milliseconds for a loader or a sheet to go before the next thing comes up. */
+const PAUSE = 500;
+const FETCHED = 200;
+const NO_DATA = 'We are not able to fetch data from DigiLocker. Please try again!';
+
+const given = (fields: Record<string, unknown>) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+
+/** Fetches what DigiLocker knows of a client, once he has consented, as answers for his record. */
+export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const [fetching, setFetching] = useState(false);
+  const [consentPage, setConsentPage] = useState<string>();
+  const consenting = useRef(false);
+
+  const tell = (outcome: Outcome<unknown>, otherwise: string) =>
+    void (outcome.ok || outcome.reason || Popup.error(outcome.message || otherwise));
+
+  async function start() {
+    const state = currentState();
+    const allowed = await ask(
+      session.getCodeForDigiLockerRequest({ clientId: loginUser(state)?.UserId, siteId: siteRecord(state)?.SiteId }),
+    );
+    if (!allowed.ok) return tell(allowed, t(i18Key.DIGILOCAKER_PROCESS_ERROR));
+    const { URL, IsDigiLockerExist } = allowed.value ?? {};
+    if (IsDigiLockerExist === true) return fetchData();
+    if (!URL) return Popup.error(t(i18Key.DIGILOCAKER_PROCESS_ERROR));
+    setTimeout(() => {
+      consenting.current = true;
+      setConsentPage(URL);
+    }, PAUSE);
+  }
+
+  function close() {
+    consenting.current = false;
+    setConsentPage(undefined);
+  }
+
+  async function consented({ code = '', state = '', jti = '' }: Redirect) {
+    if (!consenting.current) return; // a page can tell of its address more than once
+    close();
+    setFetching(true);
+    const exchanged = await ask(session.getAccessTokenForDigiLockerRequest({ params: { code, state, jti } }));
+    if (exchanged.ok && exchanged.value?.StatusCode === FETCHED) {
+      Popup.success(t(i18Key.DIGILOCAKER_SUCCESS));
+      return fetchData();
+    }
+    setFetching(false);
+    if (exchanged.ok || !exchanged.reason) Popup.error(t(i18Key.DIGILOCAKER_ERROR));
+  }
+
+  async function fetchData() {
+    setFetching(true);
+    const found = await ask(session.getClientForDigiLockerRequest({ clientId: loginUser(currentState())?.UserId }));
+    setFetching(false);
+    if (!found.ok) return tell(found, NO_DATA);
+    const result = found.value?.Result;
+    if (!result) return Popup.error(NO_DATA);
+    return onFetched({
+      client: given({ Father_SpouseName: result.Father_SpouseName, GENDER: result.GENDER }),
+      address: given({
+        Address: result.CORRESPONDENCEADDRESS1,
+        City: result.CORRESPONDENCECITY,
+        Pincode: result.CORRESPONDENCEPINCODE,
+        StateId: result.StateCode,
+      }),
+    });
+  }
+
+  return { start, close, consented, consentPage, fetching };
+}

@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { currentState } from '../../../core/store/current';
+import { rowsOf } from '../../../core/store/fields';
+import { useSelector } from '../../../core/store/hooks';
+import { useAsk } from '../../../core/store/useAsk';
+import { useTranslation } from '../../../i18n';
+import { siteRecord } from '../../../session/selectors';
+import { session } from '../../../session/slice';
+import { Popup } from '../../../theme/Popup';
+import { indiaIn } from '../india';
+import { registration } from '../registration';
+import { useMasterList } from '../useMasterList';
+import { useSaveStep } from '../useSaveStep';
+import { nomineeFault } from './nomineeFault';
+import { newNominee, nomineeMappings, nomineeRows, totalShare, withMinority, type NomineeRow } from './nomineeRows';
+import { numberedText } from './numberedText';
+
+const PIN_LENGTH = 6;
+/** Milliseconds that a press takes. What left the field may be a press on a button, which must not move away from under it. */
+const PRESS = 250;
+
+/** The client's nominees, whose shares make a hundred per cent. */
+export function useNominees() {
+  const { t } = useTranslation();
+  const ask = useAsk();
+  const record = useSelector(({ Auth }) => Auth.clientMasterData);
+  const exchange = useSelector(state => siteRecord(state)?.ExchangeId);
+  // The steps before this one have loaded these two.
+  const states = useMasterList(session.getStateCodeRequest, rowsOf(useSelector(({ Auth }) => Auth.stateData)));
+  const countries = useMasterList(session.getCountryCodeRequest, rowsOf(useSelector(({ Auth }) => Auth.countryData)));
+  const india = indiaIn(countries.rows);
+
+  const [choice, setChoice] = useState<'Y' | 'N'>(record?.NOMINEE_Opt === 'Y' ? 'Y' : 'N');
+  const [rows, setRows] = useState(() => nomineeRows(record, exchange, india));
+  const [locating, setLocating] = useState(false);
+  const step = useSaveStep('Signature', () => ({ data: registration(currentState()) }));
+  const canAdd = choice === 'Y' && totalShare(rows) < 100;
+
+  const update = (index: number, to: (row: NomineeRow) => NomineeRow) =>
+    setRows(before => before.map((row, at) => (at === index ? to(row) : row)));
+  const change = (index: number, part: Partial<NomineeRow>) => update(index, row => ({ ...row, ...part }));
+
+  const adding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  function add() {
+    clearTimeout(adding.current);
+    if (canAdd) setRows(before => [...before, newNominee(exchange, india)]);
+  }
+
+  /** A PIN code tells the state and the city; those of another one would be wrong. */
+  async function changePinCode(index: number, pinCode: string) {
+    change(index, { nominee_pincode: pinCode });
+    if (pinCode.length !== PIN_LENGTH) return;
+    setLocating(true);
+    const found = await ask(session.getPincodeDataRequest({ params: { pinCode } }));
+    setLocating(false);
+    const place = found.ok && found.value?.IsSuccess === true ? found.value : undefined;
+    change(index, { nominee_state_id: place?.StateList?.[0]?.ID ?? '', nominee_city: place?.data?.DistrictName ?? '' });
+    if (!found.ok && !found.reason) Popup.error(found.message);
+  }
+
+  function goOn() {
+    const fault = choice === 'Y' ? nomineeFault(rows, exchange) : undefined;
+    if (fault) return Popup.error(numberedText(t, fault.says, fault.number));
+    const ClientNomineeMappings = choice === 'Y' ? nomineeMappings(rows) : [];
+    return step.save({ record: { ClientNomineeMappings, NOMINEE_SOA: choice, NOMINEE_Opt: choice } });
+  }
+
+  return {
+    exchange,
+    states: states.rows,
+    countries: countries.rows,
+    choice,
+    setChoice,
+    rows,
+    change,
+    changePinCode,
+    setMinor: (index: number, isMinor: boolean) => update(index, row => withMinority(row, isMinor, exchange)),
+    canAdd,
+    add,
+    /** While there is a share left, there is another nominee to fill in. */
+    leaveShare: () => void (adding.current = setTimeout(add, PRESS)),
+    remove: (index: number) => setRows(before => before.filter((_, at) => at !== index)),
+    waiting: states.loading || countries.loading || locating || step.saving,
+    goOn,
+  };
+}
+
+export type Nominees = ReturnType<typeof useNominees>;

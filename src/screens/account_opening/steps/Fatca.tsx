@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector } from '../../../core/store/hooks';
+import { i18Key, useTranslation } from '../../../i18n';
+import { session } from '../../../session/slice';
+import { CheckBox } from '../../../theme/controls/CheckBox';
+import { Popup } from '../../../theme/Popup';
+import { indiaIn } from '../india';
+import { InfoBox } from '../InfoBox';
+import { StepChoice } from '../StepChoice';
+import { StepInput } from '../StepInput';
+import { StepPage } from '../StepPage';
+import { useMasterList } from '../useMasterList';
+import { useSaveStep } from '../useSaveStep';
+import { fatcaAnswers, fatcaFault, fatcaForm, type FatcaForm } from './fatcaForm';
+
+/** Where the client's money comes from, and where he pays tax. */
+export function Fatca() {
+  const { t } = useTranslation();
+  const record = useSelector(({ Auth }) => Auth.clientMasterData);
+  const [form, setForm] = useState(() => fatcaForm(record));
+  const countries = useMasterList(session.getCountryCodeRequest);
+  const incomes = useMasterList(session.getGrossIncomeRequest);
+  const occupations = useMasterList(session.getClientOccupationRequest);
+  const sources = useMasterList(session.getSourceOfWealthRequest);
+  const step = useSaveStep('Nominee');
+  const change = (part: Partial<FatcaForm>) => setForm(before => ({ ...before, ...part }));
+
+  const setResident = (isResident: boolean) => change({ country: isResident ? (indiaIn(countries.rows) ?? null) : null });
+  const assumeResident = useEffectEvent(() => form.country || setResident(true));
+  useEffect(() => void assumeResident(), [countries.rows]);
+
+  function goOn() {
+    const fault = fatcaFault(form);
+    if (fault) Popup.error(t(fault));
+    else step.save(fatcaAnswers(form), { fatca: form });
+  }
+
+  return (
+    <StepPage
+      current={4}
+      title={t(i18Key.FATCA_DETAILS)}
+      line={t(i18Key.FATCA_DETAILS_INFO)}
+      loading={countries.loading || incomes.loading || step.saving}
+      onContinue={goOn}>
+      <StepInput
+        label={t(i18Key.PLACE_OF_BIRTH)}
+        isRequired
+        autoCapitalize="words"
+        value={form.birthPlace}
+        onChangeText={birthPlace => change({ birthPlace })}
+      />
+      <StepChoice
+        label={t(i18Key.GROSS_INCOME)}
+        rows={incomes.rows}
+        chosen={form.grossIncome}
+        onChoose={grossIncome => change({ grossIncome })}
+      />
+      <StepChoice
+        label={t(i18Key.OCCUPASSION)}
+        rows={occupations.rows}
+        chosen={form.occupation}
+        onChoose={occupation => change({ occupation })}
+      />
+      <StepChoice
+        label={t(i18Key.SOURCE_OF_WEALTH)}
+        rows={sources.rows}
+        chosen={form.sourceOfWealth}
+        onChoose={sourceOfWealth => change({ sourceOfWealth })}
+      />
+      <InfoBox label={t(i18Key.TAX_STATUS)} value={t(i18Key.INDIVIDUAL)} />
+      <CheckBox
+        label={t(i18Key.POLITICALLY_EXPOSED)}
+        isChecked={form.isPoliticallyExposed}
+        onPress={() => change({ isPoliticallyExposed: !form.isPoliticallyExposed })}
+      />
+      <CheckBox label={t(i18Key.INDIAN_RESIDENT)} isChecked={form.country !== null} onPress={() => setResident(form.country === null)} />
+    </StepPage>
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { navigate } from '../../core/navigation/Navigation';
+import { currentState, dispatch } from '../../core/store/current';
+import { useAsk } from '../../core/store/useAsk';
+import { session } from '../../session/slice';
+import { answered, type Answers } from './record';
+import { accountOpeningRoutes } from './routes';
+import type { StepForms } from './StepForms';
+
+/**
+ * Saves the client's record with a step's answers and opens the next step. The session has them from the start, and the registration
+ * at the end carries them all: so a refusal holds nobody up. While the back end is away, of which the app tells, the step stays.
+ */
+export function useSaveStep(next: keyof typeof accountOpeningRoutes, params?: () => object) {
+  const ask = useAsk();
+  const [saving, setSaving] = useState(false);
+  useEffect(() => void accountOpeningRoutes[next].preload().catch(() => {}), []); // opening it tries again
+
+  async function save(answers: Answers, form: Partial<StepForms> = {}) {
+    const { clientMasterData, onboardingData } = currentState().Auth;
+    setSaving(true);
+    const sent = ask(session.insertMakerClientMasterRequest(answered(clientMasterData, answers)));
+    dispatch(session.setOnboardingData({ ...onboardingData, ...form }));
+    const saved = await sent;
+    setSaving(false);
+    if (saved.ok || !saved.reason) navigate(next, { ...params?.() });
+  }
+
+  return { saving, save };
+}

@@ -1,0 +1,42 @@
+import type { Id } from '../../../core/api/endpoint';
+import type { CFDBankRow } from '../../../core/api/families/corporateFD';
+import { Validator } from '../../../core/utils/Validator';
+import { ACCOUNT_TYPES } from './options';
+
+/** The account to which the issuer pays interest and capital. */
+export type Bank = {
+  /** The bank's number in the list of all banks, found by the IFSC. */
+  BankId?: Id;
+  BankName?: string;
+  BranchName?: string;
+  IFSCCode?: string;
+  accno?: string;
+  /** The number as the client's record has it, whatever is typed. */
+  recordedAccno?: string;
+  accountType?: number;
+  /** How the look-up of the present IFSC ended. */
+  ifsc?: 'known' | 'unknown';
+};
+
+const IFSC_LENGTH = 11;
+
+export const accountTypeOf = (type: number | undefined) => ACCOUNT_TYPES.find(({ value }) => value === type)?.value;
+
+/** A row without a type leaves the last one that was chosen. */
+export const ownBank = ({ Acctype, ...row }: CFDBankRow, lastType?: number): Bank => ({
+  ...row,
+  recordedAccno: row.accno,
+  accountType: Acctype == null ? lastType : accountTypeOf(Acctype),
+});
+
+export function ifscState({ IFSCCode, ifsc }: Bank): 'empty' | 'running' | 'known' | 'unknown' {
+  if (!IFSCCode) return 'empty';
+  if (IFSCCode.length !== IFSC_LENGTH) return 'unknown';
+  return ifsc ?? 'running';
+}
+
+/** 9 to 18 digits, not all of them zero. */
+export const isAccountNumber = (accno: string | undefined) => Validator.validateBankAccNo(accno) && Number(accno) > 0;
+
+export const isBankComplete = (bank: Bank) =>
+  Boolean(bank.BankName && bank.BranchName && bank.BankId && bank.accountType) && ifscState(bank) === 'known' && isAccountNumber(bank.accno);

@@ -1,0 +1,39 @@
+import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { beforeEach, expect, test } from 'vitest';
+import { Store } from '../../core/store/Store';
+import type { Ask } from '../../core/store/useAsk';
+import { onceOf } from './orderLines';
+import { placeEach, type Lines } from './placeEach';
+
+const ask: Ask = request => Store.dispatch(request);
+const SCHEMES = [1241, 1011, 1012];
+const set = { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: 201 };
+const lines: Lines = SCHEMES.map(productId => opened => ({
+  ...onceOf({ accountId: 2011, productId, folio: '1/2' }, opened, {}), OrderType: 'SELL', Amount: '1000',
+}));
+
+/** What the back end has in the latest set. */
+const ordered = () => backEnd.data.orders.filter(({ OrderSetId }) => OrderSetId === backEnd.data.orderSets.at(-1)?.ID).map(({ ProductID }) => ProductID);
+beforeEach(() => void signInAs('asha'));
+
+test('each order is placed once, in one set, however often the button is pressed', async () => {
+  const [placed, pressedAgain] = await Promise.all([placeEach(ask, set, lines), placeEach(ask, set, lines)]);
+  expect(placed).toEqual(SCHEMES.map(() => ({ isPlaced: true })));
+  expect(pressedAgain.some(({ isPlaced }) => isPlaced)).toBe(false);
+  expect(ordered().sort()).toEqual([...SCHEMES].sort());
+});
+
+test('one order fails, and the client learns of each what has become of it', async () => {
+  backEnd.next({ path: 'Api/orders/InsertOrderSet' });
+  backEnd.next({ path: 'Api/orders/InsertOrder', status: 503, after: 100 }); // the last answer to come
+  const ends = await placeEach(ask, set, lines);
+  expect(ends.filter(({ isPlaced }) => isPlaced)).toHaveLength(2);
+  expect(ends.find(({ isPlaced }) => !isPlaced)).toMatchObject({ trouble: expect.stringMatching(/^Your order was not placed. We are under maintenance/) });
+  expect(ordered().sort()).toEqual(SCHEMES.filter((_, index) => ends[index].isPlaced).sort());
+});
+
+test('without a set nothing is sent', async () => {
+  backEnd.next({ path: 'Api/orders/InsertOrderSet', body: { Message: 'Not yours.' } });
+  expect(await placeEach(ask, set, lines)).toEqual(SCHEMES.map(() => ({ isPlaced: false, trouble: 'Your order was not placed. Not yours.' })));
+  expect(backEnd.requests.at(-1)?.path).toBe('Api/orders/InsertOrderSet');
+});

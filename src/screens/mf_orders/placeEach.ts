@@ -1,0 +1,27 @@
+import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
+import type { Ask } from '../../core/store/useAsk';
+import { invest } from '../../state/invest/slice';
+import { failed, hasId, inTurn, openSet, type NotPlaced, type OpenSet } from './placeOrders';
+
+/** What has become of one order of several. */
+export type End = { isPlaced: true } | NotPlaced;
+
+export type Lines = readonly ((set: OpenSet) => InsertOrderBody)[];
+
+/**
+ * Places several orders in one set, each by itself: some may be placed and others not. Gives the end of every one of them, in
+ * their order. As for a single order, `ask` has to go on when the screen is gone.
+ */
+export async function placeEach(ask: Ask, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
+  const ends = await inTurn<NotPlaced | End[]>(async () => {
+    const opened = await openSet(ask, set);
+    if (!hasId(opened)) return opened;
+    return Promise.all(
+      lines.map(async (line): Promise<End> => {
+        const sent = await ask(invest.insertOrderRequest(line(opened)));
+        return sent.ok ? { isPlaced: true } : failed(sent);
+      }),
+    );
+  });
+  return Array.isArray(ends) ? ends : lines.map(() => ends);
+}

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { typography } from '../../theme';
+import { Text } from '../../theme/controls/Text';
+import { useLook } from '../../theme/useLook';
+
+/** "Folio : 410101/22" */
+export function NamedValue({ name, value }: { name: string; value?: string }) {
+  const { theme, accent } = useLook();
+  return (
+    <Text style={[styles.text, { color: theme.sectorAmtPercentage }]}>
+      {`${name} : `}
+      <Text style={[styles.text, { color: accent }]}>{value}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: typography.fontFamily.GoogleSans.Bold, fontSize: typography.fontSizes.fs12 },
+});

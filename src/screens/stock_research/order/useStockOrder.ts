@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Navigation } from '../../../core/navigation/Navigation';
+import { rowsOf } from '../../../core/store/fields';
+import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { Validator } from '../../../core/utils/Validator';
+import { i18Key, i18n } from '../../../i18n';
+import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { invest } from '../../../state/invest/slice';
+import { Popup } from '../../../theme/Popup';
+import { useClientRisk } from '../../mf_orders/useClientRisk';
+import { useLookUp } from '../../mf_orders/useLookUp';
+import { useOneRun } from '../../mf_orders/useOneRun';
+import { placeEach } from '../../mf_orders/placeEach';
+import { SHARES } from '../../mutual_funds/invest/accounts';
+import { orderAmount, stockLine, stockOrderFault, type StockForm, type StockOrderParams } from './stockOrder';
+
+/** The form of an order for one stock, and the placing of it. */
+export function useStockOrder(params: StockOrderParams) {
+  const price = params.rateInfo?.Close;
+  const [form, setForm] = useState<StockForm>({ quantity: '', isLimit: false, limitPrice: price ?? '', rationale: '' });
+  const [doubt, setDoubt] = useState<string>();
+  const [clientId] = useState(useSelector(clientOnView) ?? '');
+  const siteId = useSelector(siteIdOf) ?? '';
+  const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
+  const accounts = useLookUp(invest.getClientTradingDetailsRequest({ clientId, siteId }));
+  const { latest, profile, risk } = useClientRisk(clientId);
+  const dispatch = useDispatch();
+  const { run, isRunning, isOpen } = useOneRun();
+
+  const change = (part: Partial<StockForm>) => setForm(current => ({ ...current, ...part }));
+
+  async function placeOrder() {
+    const fault = stockOrderFault(form, params);
+    if (fault) return Popup.error(i18n.t(fault));
+    const set = {
+      ClientTradingID: form.accountId!,
+      Description: form.rationale,
+      GoalAssignID: params.selectedPortfolioId ?? undefined,
+      AddDate: Validator.currentDateTime(),
+      AddUser: userId,
+    };
+    const ends = await run(() => placeEach(dispatch, set, [opened => stockLine(form, params, opened, risk?.RiskID)]));
+    const end = ends?.[0];
+    if (!end) return;
+    if (!end.isPlaced) return end.isInDoubt && isOpen.current ? setDoubt(end.trouble) : Popup.error(end.trouble);
+    Popup.success(i18n.t(i18Key.ORDER_PLACED_TEXT));
+    if (isOpen.current) Navigation.popTo('Stocks');
+  }
+
+  return {
+    form,
+    change,
+    amount: orderAmount(form, price),
+    /** Each time it is switched on the client starts from today's price. */
+    toggleLimit: () => change({ isLimit: !form.isLimit, limitPrice: price ?? '' }),
+    accounts: rowsOf(accounts.answer).filter(({ ClientRegistrationCode }) => ClientRegistrationCode === SHARES),
+    loading: isRunning || [accounts, latest, profile].some(({ loading }) => loading),
+    /** Without accounts there is no order. */
+    retry: accounts.retry,
+    placeOrder,
+    end: { doubt },
+    forgetEnd: () => setDoubt(undefined),
+  };
+}
