@@ -1,6 +1,7 @@
 import { it } from 'vitest';
 import { createData } from '../backend/data/index';
 import { summary } from '../backend/data/summary';
+import { keepState } from '../src/core/store/persist';
 import { Store } from '../src/core/store/Store';
 import { blacklist } from '../src/state/blacklist/slice';
 import { home } from '../src/state/home/slice';
@@ -35,5 +36,21 @@ it('takes a portfolio in', () => {
     console.log(
       `${String(size).padStart(6)} holdings: ${stored.toFixed(1)} ms to take the answer in, ${built.toFixed(1)} ms to build its tree (${perRow.toFixed(1)} µs each)`,
     );
+  }
+}, 120_000);
+
+it('keeps a small change', async () => {
+  for (const size of [0, 5000, 50_000]) {
+    let state = { Auth: { isLogined: true }, Home: { clientPortfolio: JSON.parse(answer(size)), isMfcNotification: 0 } };
+    const kept = keepState(() => state);
+    await kept.flush();
+    const runs: number[] = [];
+    for (let run = 1; run <= 21; run++) {
+      state = { ...state, Home: { ...state.Home, isMfcNotification: run } };
+      const start = performance.now();
+      await kept.flush();
+      runs.push(performance.now() - start);
+    }
+    console.log(`${String(size).padStart(6)} holdings in the store: ${runs.sort((a, b) => a - b)[10].toFixed(2)} ms to keep one small change`);
   }
 }, 120_000);

@@ -69,6 +69,22 @@ test('a SIP for another member goes through his own account, folio and mandate',
   expect(ordered(backEnd)).toMatchObject([{ ClientId: 102, Transaction: 'SIP', SIPDay: 10, MandateNumber: '7100517' }]);
 });
 
+test('what could not be loaded for an order is asked for again', async ({ page, backEnd, signIn }) => {
+  await signIn();
+  await tab(page, 'Discover').click();
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsForMobile', status: 500 });
+  await button(page, 'Invest').first().click();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('UCC : HW0201B')).toBeVisible();
+
+  backEnd.next({ path: 'Api/Product/SIPAmountDetails', status: 500 });
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await button(page, 'Try again').click();
+  await choose(page, 'SIP Day', '10');
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('heading', { name: /^Order Successfully placed/ })).toBeVisible();
+});
+
 test('schemes by filter, name and theme; all equity funds when none is recommended', async ({ page, backEnd, signIn }) => {
   backEnd.next({ path: 'Api/MFRecommendation/GetMFRecommendedSchemes', body: { Status: 1, MFRecommendedList: [] } });
   await signIn();

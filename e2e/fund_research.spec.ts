@@ -75,3 +75,16 @@ test('a fund of which nothing is known can not be ordered', async ({ page, backE
   await expect(page.getByText('We are under maintenance. We will be back soon.').last()).toBeVisible();
   await expect(page.getByRole('button', { name: 'BUY' })).toHaveCount(0);
 });
+
+test('of two funds pressed in a row the page tells of the last one, which an order is for', async ({ page, signIn }) => {
+  await signIn();
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  const funds = page.getByRole('button', { name: / Fund/ });
+  const name = (await funds.nth(1).innerText()).split(' (')[0];
+  const [first, last] = [await funds.nth(0).elementHandle(), await funds.nth(1).elementHandle()];
+  await first!.dispatchEvent('click');
+  await page.waitForTimeout(150);
+  await last!.dispatchEvent('click');
+  await page.getByRole('button', { name: 'BUY' }).click();
+  await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
+});

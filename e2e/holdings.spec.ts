@@ -57,6 +57,19 @@ test('money that has changed since the dashboard loaded is the same everywhere',
   await expect.poll(async () => (await amounts(card))[0]).toBe(family);
 });
 
+test('of two cards pressed in a row the last one opens, with its own money', async ({ page, signIn }) => {
+  await openAsFamily(page, signIn);
+  const stocks = button(page, /^Stocks/);
+  await expect(stocks).toBeVisible();
+  const [worth] = await amounts(stocks);
+  const [first, last] = [await button(page, /^FD/).elementHandle(), await stocks.elementHandle()];
+  await first!.dispatchEvent('click');
+  await page.waitForTimeout(150);
+  await last!.dispatchEvent('click');
+  await expect(text(page, 'Stocks')).toBeVisible();
+  await expect.poll(() => total(page)).toBe(worth);
+});
+
 test("an answer that comes late does not show in another member's list", async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await button(page, /^FD/).click();
@@ -98,6 +111,13 @@ test('a list that can not be loaded anew keeps what it shows, and sorts it', asy
   await button(page, 'APPLY').click();
   await expect.poll(names).toEqual(['Riverbend Cement Ltd']);
   await expect(text(page, '1 Stock')).toBeVisible();
+
+  await button(page, 'Filter').click();
+  await button(page, 'RESET').click();
+  await expect(stocks).toHaveCount(2);
+  await button(page, 'Filter').click();
+  await page.getByRole('tab', { name: 'View by' }).click();
+  await expect(page.getByRole('radio')).toHaveText(['All', 'By Asset', 'By Category/Industry']);
 });
 
 test('transactions of a period, and all of them again', async ({ page, signIn }) => {

@@ -38,6 +38,8 @@ test('what the client reads is what he buys, and once only', async ({ page, back
 
   await button(page, 'Place Order').dblclick();
   await isPlaced(page);
+  await page.mouse.click(195, 5); // one press too many does not take the message away
+  await isPlaced(page);
   expect(bodies(backEnd, 'InsertOrderPurchase')).toMatchObject([{ PaymentModeId: 3, PayemtDetail: 'asha@bank', BankId: 2011, MandateId: null }]);
   expect(bodies(backEnd, 'InsertOrderList').flatMap(({ lstOrderRequest }) => lstOrderRequest)).toMatchObject([
     { OrderType: 'Purchase', ProductID: 1241, Amount: '14500', FolioNo: '630201/12', ClientTradingID: 2011 },
@@ -90,6 +92,18 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
   await expect(page.frameLocator('iframe').getByText('Pay your order')).toBeVisible();
   const [{ OrderSetID }] = bodies(backEnd, 'InsertOrderPurchase');
   expect(backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === OrderSetID)).toMatchObject({ Transaction: 'SIP', PaymentModeId: 2 });
+});
+
+test('without his mandates the client is not sent to register another one', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/bank/GetMandateList', status: 500 });
+  await openForm(page, signIn, 'BUY');
+  await page.getByRole('radio', { name: 'Mandate' }).click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(button(page, 'Add Mandate')).toHaveCount(0);
+  await button(page, 'Try again').click();
+  await place(page);
+  await isPlaced(page);
+  expect(bodies(backEnd, 'InsertOrderPurchase')).toMatchObject([{ PaymentModeId: 4, MandateId: 4 }]);
 });
 
 test('nobody sells more than he has; all units go by their number', async ({ page, backEnd, signIn }) => {

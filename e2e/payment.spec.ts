@@ -87,6 +87,26 @@ test('a new order goes to the exchange to be paid, and its page follows', async 
   await expect(page.getByText("Meera Kulkarni's Portfolio")).toBeVisible();
 });
 
+test('what is ordered for one member while another one is on view can be paid later', async ({ page, signIn }) => {
+  await openAsFamily(page, signIn);
+  await button(page, /^MF ?₹/).click();
+  await button(page, 'Rohan Kulkarni').click();
+  await expect(page.getByText("Rohan Kulkarni's Portfolio")).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await tab(page, 'Discover').click();
+  await page.getByRole('button', { name: 'Invest', exact: true }).first().click();
+  await choose(page, 'UCC Account Number', /HW0101N/);
+  await button(page, 'Place Order').click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await button(page, 'Back').click();
+  await paymentStatus(page, 'Pending');
+  await button(page, /Reprocess/).click();
+  await bank(page).getByText('Pay', { exact: true }).click();
+  await button(page, 'Okay').click();
+  await paymentStatus(page, 'Successful');
+});
+
 test('a mandate is registered with the exchange, and stands in the list', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await tab(page, 'Profile').click();
@@ -103,6 +123,9 @@ test('a mandate is registered with the exchange, and stands in the list', async 
   await choose(page, 'Bank, Coral Coast Bank', 'Lakeside Bank');
   await expect(page.getByRole('combobox', { name: 'Channel Type, Select channel type' })).toBeVisible();
   await choose(page, /Channel/, 'Aadhaar');
+  await page.getByLabel('Amount').last().fill('75000.');
+  await button(page, 'Place Order').click();
+  await expect(page.getByText('Enter valid amount')).toBeVisible();
   await page.getByLabel('Amount').last().fill('75000');
   await button(page, 'Place Order').dblclick();
   await expect(page.getByText('Successfully Submitted to the NSE Exchange!')).toBeVisible();

@@ -6,6 +6,7 @@ import { network } from '../core/testing/setup';
 import { session } from './slice';
 
 const OFFLINE = 'Please check your internet';
+const TROUBLE = 'Something went wrong please try again after sometime';
 const auth = () => Store.getState().Auth;
 
 beforeEach(async () => {
@@ -33,7 +34,7 @@ test.each<Case>([
   ['"true" is no success', login, body({ isSuccess: 'true', message: null, Error: 'E' }), { isLogined: false, loginData: 'E' }],
   ['an empty message is one', login, body({ isSuccess: false, message: '', Error: 'E' }), { isLogined: false, loginData: '' }],
   ['a sign-in under maintenance', login, { status: 404 }, { isLogined: null, alert }],
-  ['a sign-in that breaks', login, { status: 500 }, { isLogined: false, loginData: 'Request failed with status code 500', alert: undefined }],
+  ['a sign-in that breaks', login, { status: 500 }, { isLogined: false, loginData: TROUBLE, alert: undefined }],
   ['no distributor', session.getDistributorListRequest({} as never), body({ SiteInfo_: [], Error: 'none' }), { isDistributor: false, distributorData: 'none' }],
   ['single sign-on', session.ssoLoginWithEmailRequest({} as never), body({ isSuccess: true, loginUser: { UserId: 7 } }), { isSSOLoginWithEmail: true, loggedInUserId: 7 }],
   ['a login log', session.logUserLoginDetailsRequest({} as never), body({ IsPasswordExpired: true }), { isLogUserLoginDetails: true, IsPasswordExpired: true }],
@@ -41,12 +42,12 @@ test.each<Case>([
   ['a code that is refused', session.sendOTPRequest({ phoneNumber: '1', email: '' }), body({ IsSuccess: false, Message: 'no' }), { isSendOTP: false, OTPData: 'no' }],
   ['a PAN lookup', session.getClientBySiteIdAndPanRequest({ panCard: 'P' }), body({ Status: 2, Error: 'no' }), { isClientByPan: false, clientByPanData: 'no' }],
   ['a record that is not saved', session.insertMakerClientMasterRequest({ NOMINEE_Opt: 'N' }), body({ IsSuccess: false }), { isInsertClientMaster: false, clientMasterData: { NOMINEE_Opt: 'N' } }],
-  ['a video KYC that is not there', video, { status: 404 }, { isCheckVideoKYC: false, checkVideoKYCData: 'Request failed with status code 404', alert: undefined }],
+  ['a video KYC that is not there', video, { status: 404 }, { isCheckVideoKYC: false, checkVideoKYCData: TROUBLE, alert: undefined }],
   ['a video KYC under maintenance', video, { status: 503 }, { isCheckVideoKYC: null, alert }],
   ['a registration, with 0 as text', registration, body({ StatusCode: '0' }), { isNSEKYCRegistration: true }],
   ['a registration without a code', registration, body({ Error: 'no' }), { isNSEKYCRegistration: false, sendNSEKYCRegistrationData: 'no' }],
   ['a registration refused with 400', registration, { status: 400, body: { Message: 'x' } }, { sendNSEKYCRegistrationData: 'x' }],
-  ['DigiLocker under maintenance', digiLocker, { status: 503 }, { isCodeForDigiLocker: false, codeForDigiLockerData: 'Request failed with status code 503', alert }],
+  ['DigiLocker under maintenance', digiLocker, { status: 503 }, { isCodeForDigiLocker: false, codeForDigiLockerData: TROUBLE, alert }],
 ])('%s', async (_, request, answer, fields) => {
   backEnd.next({ path: '', ...answer });
   await Store.dispatch(request);

@@ -1,3 +1,5 @@
+import { i18Key, i18n } from '../../i18n';
+
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
 export type RequestConfig = {
@@ -34,6 +36,9 @@ export class HttpError extends Error {
     return this.#request;
   }
 }
+
+/** Screens show the message to the client as it is; the status stands in the response. */
+const trouble = (signal?: AbortSignal) => (signal?.aborted ? 'canceled' : i18n.t(i18Key.ERROR_MSG));
 
 const withParams = (url: string, params: Query = {}) => {
   const query = Object.entries(params)
@@ -73,15 +78,15 @@ export async function send<T>(request: RequestConfig): Promise<HttpResponse<T>> 
       body: body === undefined || typeof body === 'string' || isForm(body) ? (body as BodyInit | undefined) : JSON.stringify(body),
     });
   } catch {
-    throw new HttpError(signal?.aborted ? 'canceled' : 'Network Error', request);
+    throw new HttpError(trouble(signal), request);
   }
 
   const response = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), data: undefined as unknown };
   try {
     response.data = await read(answer, request);
   } catch {
-    throw new HttpError(signal?.aborted ? 'canceled' : 'The answer could not be read. Please try again.', request, response);
+    throw new HttpError(trouble(signal), request, response);
   }
-  if (!answer.ok) throw new HttpError(`Request failed with status code ${answer.status}`, request, response);
+  if (!answer.ok) throw new HttpError(trouble(), request, response);
   return response as HttpResponse<T>;
 }

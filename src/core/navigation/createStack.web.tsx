@@ -33,8 +33,8 @@ const MOTION = { duration: 180, easing: 'ease-out' };
 const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /**
- * A new screen comes from the right, one that is uncovered from the left, and there the focus is where it was. A reset shows
- * its first screen at once.
+ * A new screen comes from the right, one that is uncovered from the left, and there the keyboard's focus is where it was. A
+ * reset shows its first screen at once.
  */
 function useMoves(isOnTop: boolean, isFirst: boolean) {
   const view = useRef<ComponentRef<typeof View>>(null);
@@ -43,7 +43,7 @@ function useMoves(isOnTop: boolean, isFirst: boolean) {
   useLayoutEffect(() => {
     const scene = view.current as unknown as HTMLElement;
     if (isOnTop) pressed.current?.focus({ preventScroll: true });
-    else pressed.current = scene.querySelector('button:focus, [role]:focus'); // an input would call the keyboard
+    else pressed.current = scene.querySelector(':focus-visible:not(input, textarea)'); // who goes by keys; an input would call up a phone's
     if (isOnTop && from.current && !prefersStillness()) {
       scene.animate([{ transform: `translateX(${from.current})`, opacity: 0 }, { transform: 'none', opacity: 1 }], MOTION);
     }

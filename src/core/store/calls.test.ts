@@ -13,7 +13,7 @@ const PATH = 'Api/Product/GetAllProductOwner';
 const OFFLINE = 'Please check your internet';
 const MAINTENANCE = 'We are under maintenance. We will be back soon.';
 const CANCELLED = 'Request cancelled due to navigation or manual cancellation';
-const status = (code: number) => `Request failed with status code ${code}`;
+const TROUBLE = 'Something went wrong please try again after sometime';
 
 const ask = get<{ id?: number }, { ID: number }[]>(PATH, { query: ({ id }) => ({ id }) });
 const kinds = [
@@ -76,16 +76,16 @@ toasts.subscribe(() => toasts.current().here && events.push('toast'));
 
 test.each([
   // Who is told of a failure:  offline, under maintenance, on another error.
-  ['alertOnly', [`told ${OFFLINE}`], ['alert'], [`told ${status(500)}`]],
-  ['alertThenTell', [`told ${OFFLINE}`], ['alert', `told ${status(503)}`], [`told ${status(500)}`]],
-  ['tellThenAlert', [`told ${OFFLINE}`], [`told ${status(503)}`, 'alert'], [`told ${status(500)}`]],
-  ['alertThenTellToastOffline', [`told ${OFFLINE}`, 'toast'], ['alert', `told ${status(503)}`], [`told ${status(500)}`]],
-  ['tellThenAlertToastOffline', [`told ${OFFLINE}`, 'toast'], [`told ${status(503)}`, 'alert'], [`told ${status(500)}`]],
-  ['tellThenAlertSilentOffline', [], [`told ${status(503)}`, 'alert'], [`told ${status(500)}`]],
+  ['alertOnly', [`told ${OFFLINE}`], ['alert'], [`told ${TROUBLE}`]],
+  ['alertThenTell', [`told ${OFFLINE}`], ['alert', `told ${TROUBLE}`], [`told ${TROUBLE}`]],
+  ['tellThenAlert', [`told ${OFFLINE}`], [`told ${TROUBLE}`, 'alert'], [`told ${TROUBLE}`]],
+  ['alertThenTellToastOffline', [`told ${OFFLINE}`, 'toast'], ['alert', `told ${TROUBLE}`], [`told ${TROUBLE}`]],
+  ['tellThenAlertToastOffline', [`told ${OFFLINE}`, 'toast'], [`told ${TROUBLE}`, 'alert'], [`told ${TROUBLE}`]],
+  ['tellThenAlertSilentOffline', [], [`told ${TROUBLE}`, 'alert'], [`told ${TROUBLE}`]],
   ['neverTell', ['toast'], ['alert'], []],
-  ['neverAlert', [`told ${OFFLINE}`], [`told ${status(503)}`], [`told ${status(500)}`]],
-  ['tellMaintenance', [`told ${OFFLINE}`], [`told ${MAINTENANCE}`], [`told ${status(500)}`]],
-  ['tellMaintenanceThenAlert', [`told ${OFFLINE}`], [`told ${MAINTENANCE}`, 'alert'], [`told ${status(500)}`]],
+  ['neverAlert', [`told ${OFFLINE}`], [`told ${TROUBLE}`], [`told ${TROUBLE}`]],
+  ['tellMaintenance', [`told ${OFFLINE}`], [`told ${MAINTENANCE}`], [`told ${TROUBLE}`]],
+  ['tellMaintenanceThenAlert', [`told ${OFFLINE}`], [`told ${MAINTENANCE}`, 'alert'], [`told ${TROUBLE}`]],
 ] as const)('%s', async (kind, offline, maintenance, error) => {
   const attempt = async () => {
     events = [];
@@ -105,7 +105,7 @@ test.each([
   ['an answer', {}, true, expect.any(Array), { ok: true }],
   ['a refusal', { body: { Message: 'Not today' } }, false, 'Not today', { ok: false, message: 'Not today' }],
   ['maintenance', { status: 404 }, null, null, { ok: false, reason: 'maintenance' }],
-  ['an error', { status: 500 }, false, status(500), { ok: false, message: status(500) }],
+  ['an error', { status: 500 }, false, TROUBLE, { ok: false, message: TROUBLE }],
 ])('the slice and whoever asked learn of %s', async (_, fault, flag, houses, outcome) => {
   backEnd.next({ path: PATH, ...fault });
   const asked = store.dispatch(actions.listRequest({}));

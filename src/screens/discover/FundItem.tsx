@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RecommendedSchemeRow } from '../../core/api/families/research';
+import { shortSchemeName } from '../../core/utils/schemeName';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
 import { Icon } from '../../theme/controls/Icon';
+import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
-import { shortSchemeName } from '../mutual_funds/schemeName';
-import { SchemeTitle } from '../mutual_funds/SchemeTitle';
 import { investIn, openScheme } from './openScheme';
 
 type FundItemProps = { item: RecommendedSchemeRow; isInCart: boolean; onAddToCart: (scheme: RecommendedSchemeRow) => void };

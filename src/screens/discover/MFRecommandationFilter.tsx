@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { i18Key, useTranslation } from '../../i18n';
 import { CheckBox } from '../../theme/controls/CheckBox';
-import { FilterSheet } from '../holdings/components/FilterSheet';
+import { FilterSheet } from '../../theme/controls/FilterSheet';
 import { toggled } from './toggled';
 import { assetName, type FilterLists } from './useFilterLists';
 import { NOTHING_TICKED, type Ticked } from './useScreener';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { useTranslation } from '../../i18n';
 import { Matrics } from '../../theme';
+import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { useLook } from '../../theme/useLook';
-import { SchemeTitle } from '../mutual_funds/SchemeTitle';
 import { FactRow, type Fact } from './FactRow';
 
 /** What a holding is, fact by fact. The labels are keys of texts. */

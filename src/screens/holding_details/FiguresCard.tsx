@@ -4,11 +4,11 @@ import { useAmountText } from '../../core/utils/useAmountText';
 import { Validator } from '../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics } from '../../theme';
+import { Cell } from '../../theme/controls/Cell';
+import { CellRow } from '../../theme/controls/CellRow';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { useLook } from '../../theme/useLook';
 import { UpdatedDate } from '../dashboard/UpdatedDate';
-import { Cell } from '../holdings/components/Cell';
-import { CellRow } from '../holdings/components/CellRow';
 import { ReturnCell } from '../holdings/components/ReturnCell';
 import type { HoldingPage } from './pages';
 

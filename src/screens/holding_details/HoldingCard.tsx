@@ -4,11 +4,11 @@ import { useAmountText } from '../../core/utils/useAmountText';
 import { Validator } from '../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, typography } from '../../theme';
+import { Cell } from '../../theme/controls/Cell';
+import { CellRow } from '../../theme/controls/CellRow';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
-import { Cell } from '../holdings/components/Cell';
-import { CellRow } from '../holdings/components/CellRow';
-import { SheetCard } from '../mutual_funds/research/sheet/SheetCard';
+import { SheetCard } from './SheetCard';
 
 /** A holding by its name and its three amounts. */
 export function HoldingCard({ holding, gainLabel }: { holding: HoldingRow; gainLabel: string }) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { Matrics } from '../../theme';
-import { FolioChip } from '../holdings/components/FolioChip';
+import { FolioChip } from '../../theme/controls/FolioChip';
 
 /** How risky a holding is, and of which category. Its place stays when the back end knows neither. */
 export const HoldingChips = ({ holding: { FSCBI_IndianRiskLevel: risk, Category: category } }: { holding: HoldingRow }) => (

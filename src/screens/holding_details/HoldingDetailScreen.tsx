@@ -6,7 +6,7 @@ import { rowKey } from '../../core/utils/rowKey';
 import { Matrics } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
-import { SchemeTitle } from '../mutual_funds/SchemeTitle';
+import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { DayChange } from './DayChange';
 import { FiguresCard } from './FiguresCard';
 import { GraphCard } from './GraphCard';

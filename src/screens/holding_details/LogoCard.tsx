@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { Matrics, typography } from '../../theme';
+import { FundLogo } from '../../theme/controls/FundLogo';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
-import { FundLogo } from '../holdings/components/FundLogo';
 import { FactRow, type Fact } from './FactRow';
 
 type LogoCardProps = {

@@ -35,7 +35,7 @@ export const RenderStockOrderItem = memo(function RenderStockOrderItem({ item, l
           {`${t(i18Key.INVESTMENT_PERIOD)} : ${Number(years) ? `${years}${t(i18Key.YEARS)}` : '-'}`}
         </Text>
       )}
-      <TransactionFigures item={item} layout={layout} />
+      <TransactionFigures exact item={item} layout={layout} />
     </SoftShadow>
   );
 });

@@ -3,8 +3,8 @@ import type { TentativeSummary } from '../../core/api/families/orders';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../../theme';
-import { RedeemComponent } from '../mutual_funds/research/sheet/RedeemComponent';
 import { HoldingCard } from './HoldingCard';
+import { RedeemComponent } from './RedeemComponent';
 import { RedeemToday } from './RedeemToday';
 
 /** The details of a stock: its amounts, and what selling it today would bring. */

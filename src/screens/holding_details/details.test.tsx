@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { textOf, type State } from '../../theme/testing/textOf';
 import { PRODUCTS } from '../holdings/products';
+import { TRANSACTION_LAYOUTS } from '../holdings/transactionLayouts';
 import { DayChange } from './DayChange';
 import { FiguresCard } from './FiguresCard';
 import { HOLDING_PAGES } from './pages';
@@ -38,6 +39,11 @@ test.each<[string, ReactNode, State, string]>([
   [
     'a purchase that bears interest', <RenderStockOrderItem item={{ ...bought, InvestmentPeriod: 5 }} layout={PRODUCTS.FD.transactions} />, short,
     '01/02/2025 Txn Type: BUY Investment Period : 5Years Invested Value ₹1.50 L Interest Rate 7.25% Maturity Date -',
+  ],
+  [
+    'a purchase of units, whose price has four decimals',
+    <RenderStockOrderItem isTraded item={{ ...bought, Units: 12.5, UnitPricePerUnit: 45.6789 }} layout={TRANSACTION_LAYOUTS.mutualFund} />, {},
+    '01/02/2025 Txn Type: BUY Amount ₹1,50,000 Units 12.5 NAV ₹45.6789',
   ],
 ])('%s', (_, part, state, text) => expect(textOf(part, state)).toBe(text));
 

@@ -24,7 +24,7 @@ export function useHoldingTransactions({ ScriptId, FolioNo }: HoldingRow, produc
         toDate: asked?.to ?? dayText(),
         siteId,
         clientId,
-        folioNo: FolioNo, // the same security can lie in two folios
+        folioNo: productType === CONST.PRODUCT_TYPES.MUTUAL_FUND ? FolioNo : undefined, // the back end knows only funds by folio
         schemeName: ScriptId,
         productType,
         sortDirection: CONST.DESC,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { Id } from '../../core/api/endpoint';
 import type { PortfolioSummary, SummaryNode } from '../../core/api/families/portfolioRecords';
 import { navigate, pop } from '../../core/navigation/Navigation';
 import { dispatch } from '../../core/store/current';
@@ -20,11 +21,15 @@ import { dayText } from './periods';
 import { PRODUCTS } from './products';
 import { refreshDashboard } from './refreshDashboard';
 
-/** What several members hold of a product type, member by member. */
+/** What several members hold of a product type, member by member. A press on another type while this page opens starts it anew. */
 export function FamilyMember({ route }: { route: { params: { productType: number } } }) {
   const { productType } = route.params;
-  const { t } = useTranslation();
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
+  return <FamilyHoldings key={`${productType} ${members}`} productType={productType} members={members} />;
+}
+
+function FamilyHoldings({ productType, members }: { productType: number; members: readonly Id[] }) {
+  const { t } = useTranslation();
   const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
   const { family, trouble, loading, refreshing, refresh } = useFamilyHoldings(productType, members.join());
   const isFunds = productType === CONST.PRODUCT_TYPES.MUTUAL_FUND;

@@ -8,22 +8,23 @@ import { select, VIEWS, type Selection, type ViewName } from './views';
 
 const START: Selection = { sort: 'name', view: 'all' };
 const NONE: HoldingRow[] = [];
+const NO_GROUPS: SummaryNode[] = [];
 
 /** Which of the holdings are shown, and in what order. What is chosen counts once it is applied. */
 export function useSelection(productType: number, holdings: HoldingRow[] = NONE) {
   const { load, waitsFor } = useLoad<'groups'>();
   const [chosen, setChosen] = useState(START);
   const [applied, setApplied] = useState<Selection>();
-  const [groups, setGroups] = useState<SummaryNode[]>([]);
+  const [loaded, setLoaded] = useState<{ view: ViewName; groups: SummaryNode[] }>();
   const shown = useMemo(() => (applied ? select(holdings, applied) : holdings), [applied, holdings]);
 
   async function chooseView(view: ViewName) {
     if (view === chosen.view) return;
     setChosen({ sort: chosen.sort, view });
-    setGroups([]);
+    setLoaded(undefined);
     if (view === 'all') return;
     const answer = await load('groups', home.getChildSortOptionsRequest(groupQuery(productType, VIEWS[view].FilterBy)));
-    if (answer.ok) setGroups(answer.value.data?.Result ?? []);
+    if (answer.ok) setLoaded({ view, groups: answer.value.data?.Result ?? [] });
     else setChosen(({ sort }) => ({ sort, view: 'all' }));
   }
 
@@ -46,7 +47,7 @@ export function useSelection(productType: number, holdings: HoldingRow[] = NONE)
     chosen,
     choose: (change: Partial<Selection>) => setChosen({ ...chosen, ...change }),
     chooseView,
-    groups,
+    groups: loaded?.view === chosen.view ? loaded.groups : NO_GROUPS,
     loading: waitsFor !== undefined,
     apply,
     reset,

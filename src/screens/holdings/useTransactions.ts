@@ -11,7 +11,7 @@ export function useTransactions(productType: number, sortDirection: string = CON
   const clientId = useSelector(clientOnView) ?? '';
   const siteId = useSelector(siteIdOf);
   const [period, setPeriod] = useState<Period>();
-  const pageSize = period ? CONST.LIMIT : CONST.DEFAULT_LIMIT;
+  const pageSize = period || productType === CONST.PRODUCT_TYPES.MUTUAL_FUND ? CONST.LIMIT : CONST.DEFAULT_LIMIT;
 
   const { load, forget, ...pages } = usePages(pageSize, pageIndex =>
     home.getStockAndMFTransactionListRequest({

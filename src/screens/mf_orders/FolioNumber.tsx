@@ -1,5 +1,5 @@
 import { i18Key, useTranslation } from '../../i18n';
-import { NamedValue } from '../mutual_funds/NamedValue';
+import { NamedValue } from '../../theme/controls/NamedValue';
 
 /** The one folio that an order can go into. */
 export function FolioNumber({ folioNumber = '' }: { folioNumber?: string }) {

@@ -7,18 +7,18 @@ import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
 import type { useMandates } from './useMandates';
 
-type MandateFieldProps = Pick<ReturnType<typeof useMandates>, 'mandates' | 'mandateId' | 'chooseMandate' | 'addMandate' | 'loading'> & {
+type MandateFieldProps = Pick<ReturnType<typeof useMandates>, 'mandates' | 'mandateId' | 'chooseMandate' | 'addMandate' | 'loading' | 'retry'> & {
   /** What the mandate will pay. */
   note: string;
 };
 
 /** The mandate that debits the client's bank account, or the way to his first one. */
-export function MandateField({ mandates, mandateId, chooseMandate, addMandate, loading, note }: MandateFieldProps) {
+export function MandateField({ mandates, mandateId, chooseMandate, addMandate, loading, retry, note }: MandateFieldProps) {
   const { theme, brand } = useLook();
   const { t } = useTranslation();
   return (
     <View style={styles.field}>
-      {!loading && mandates.length === 0 && (
+      {!loading && !retry && mandates.length === 0 && (
         <CustomButton label={t(i18Key.ADD_MANDATE)} onPress={addMandate} customStyle={[styles.add, { backgroundColor: brand }]} labelStyles={styles.text} />
       )}
       <DropdownField

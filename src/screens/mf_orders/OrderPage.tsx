@@ -6,17 +6,17 @@ import { Matrics } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
+import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { useLook } from '../../theme/useLook';
 import { AccountField } from '../mutual_funds/invest/AccountField';
 import { HoldingDetails } from '../mutual_funds/invest/HoldingDetails';
 import { PortfolioField } from '../mutual_funds/invest/PortfolioField';
-import { SchemeTitle } from '../mutual_funds/SchemeTitle';
 import { CheckTermsView } from './CheckTermsView';
 import { CutoffTimingsButton } from './CutoffTimingsButton';
 import { FolioDropdown } from './FolioDropdown';
 import { FolioNumber } from './FolioNumber';
 import { OrderEnd } from './OrderEnd';
-import type { Wait } from './useLookUp';
+import { together, type Wait } from './useLookUp';
 import type { OrderForm } from './useOrderForm';
 
 type OrderPageProps = {
@@ -34,11 +34,10 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
   const { scheme, form, change, portfolios, folios, accounts } = order;
   const { brand } = useLook();
   const { t } = useTranslation();
-  const all = [...order.waits, ...waits];
-  const retries = all.flatMap(({ retry }) => retry ?? []);
+  const { loading, retry } = together([...order.waits, ...waits]);
 
   return (
-    <RootView loading={order.isPlacing || all.some(({ loading }) => loading)}>
+    <RootView loading={order.isPlacing || loading}>
       <DefaultHeader label={title} handleBack={() => pop()} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -61,8 +60,8 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
         <CutoffTimingsButton />
         <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
         <HoldingDetails dataObj={accounts.account} />
-        {retries.length ? (
-          <CustomButton label="Try again" onPress={() => retries.forEach(retry => retry())} customStyle={{ backgroundColor: brand }} />
+        {retry ? (
+          <CustomButton label="Try again" onPress={retry} customStyle={{ backgroundColor: brand }} />
         ) : (
           <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
         )}

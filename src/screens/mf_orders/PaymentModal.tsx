@@ -33,7 +33,7 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
   const text = [styles.text, { color: theme.percentageText }];
 
   return (
-    <Overlay visible={visible} label={t(i18Key.ORDER_TEXT) + exchange} onClose={onHideModal}>
+    <Overlay visible={visible} label={t(i18Key.ORDER_TEXT) + exchange} onClose={onHideModal} closesBeside={false}>
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         <Icon source={IMAGES.DONE} size={Matrics.ms(70)} />
         <Text role="heading" style={[styles.title, { color: accent }]}>{t(i18Key.ORDER_TEXT) + exchange}</Text>

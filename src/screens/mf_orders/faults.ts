@@ -3,6 +3,7 @@ import { i18Key, i18n } from '../../i18n';
 import { folioNumberOf } from './orderLines';
 import { needsPaymentDetail, needsUpiHandle } from './paymentModes';
 import type { Payment } from './paymentOf';
+import { NUMBER } from './sale/quantity';
 
 const { t } = i18n;
 
@@ -10,9 +11,9 @@ const { t } = i18n;
 export const leastAmount = (limits: ProductAmountLimits | undefined, folio = '') =>
   folioNumberOf(folio) ? limits?.Minimum_Additional_Purchase_Amount : limits?.Minimum_Purchase_Amount;
 
-/** What is wrong with an amount, given as digits. */
+/** What is wrong with an amount, given as it travels. */
 export function amountFault(amount: string, least = 0) {
-  if (!(Number(amount) > 0)) return t(i18Key.ENTER_AMT);
+  if (!(NUMBER.test(amount) && Number(amount) > 0)) return t(i18Key.ENTER_AMT);
   return Number(amount) < least ? `${t(i18Key.AMT_VALIDATION)} ${least}` : undefined;
 }
 

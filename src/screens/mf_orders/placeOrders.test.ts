@@ -1,5 +1,5 @@
 import { backEnd, signInAs } from '../../core/testing/backEnd';
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Store } from '../../core/store/Store';
 import type { Ask } from '../../core/store/useAsk';
 import { network } from '../../core/testing/setup';
@@ -51,6 +51,17 @@ test.each([
   backEnd.next(fault);
   expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: false, trouble: typeof trouble === 'string' ? trouble : expect.stringMatching(trouble) });
   expect(steps()).toHaveLength(asked);
+});
+
+afterEach(() => void vi.useRealTimers());
+test('an exchange that never answers keeps nobody waiting, and the next order can be placed', async () => {
+  vi.useFakeTimers();
+  const silent = vi.fn(() => new Promise<never>(() => {})).mockResolvedValueOnce({ ok: true, value: { ID: 1 } } as never).mockResolvedValueOnce({ ok: true } as never);
+  const placement = placeOrders(silent as Ask, order);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(await placement).toMatchObject({ isPlaced: false, isInDoubt: true });
+  vi.useRealTimers();
+  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true });
 });
 
 test('offline nothing is placed, and the client may try again', async () => {

@@ -37,3 +37,12 @@ export function useLookUp<R>(request: CallAction<any, R> | undefined) {
 
 /** What a form waits for, or can ask for again. */
 export type Wait = { loading: boolean; retry?: () => void };
+
+/** Several waits as one. */
+export function together(waits: readonly Wait[]): Wait {
+  const retries = waits.flatMap(({ retry }) => retry ?? []);
+  return {
+    loading: waits.some(({ loading }) => loading),
+    retry: retries.length ? () => retries.forEach(retry => retry()) : undefined,
+  };
+}

@@ -2,15 +2,15 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { navigate } from '../../core/navigation/Navigation';
+import { shortSchemeName } from '../../core/utils/schemeName';
 import { useAmountText } from '../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics, typography } from '../../theme';
+import { FolioChip } from '../../theme/controls/FolioChip';
+import { FundLogo } from '../../theme/controls/FundLogo';
 import { Text } from '../../theme/controls/Text';
 import { AssetCard } from '../holdings/components/AssetCard';
-import { FolioChip } from '../holdings/components/FolioChip';
 import { FundFigures } from './FundFigures';
-import { FundLogo } from '../holdings/components/FundLogo';
-import { shortSchemeName } from './schemeName';
 
 export const FUND_HEIGHT = Matrics.ms(182);
 

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import type { TradeOrderRow } from '../../core/api/families/reportRecords';
 import { textOf, type State } from '../../theme/testing/textOf';
+import { orderDetails } from '../holdings/orders/orderDetails';
 import { HoldingDetails } from './invest/HoldingDetails';
 import { UCCandARN } from './invest/UCCandARN';
 import { MyFundItem } from './MyFundItem';
-import { orderDetails } from './orders/orderDetails';
 import { SIPListHeader } from './sips/SIPListHeader';
 
 const fund = { ScriptName: 'Alpha Fund - Growth', InvestedCapital: 1500.5, CurrentValue: 0, XIRR: 2.345, ABS: 5, NetPL: 12.75, TodayPL: -3, TodayPLPer: -0.2 };

@@ -12,15 +12,33 @@ const holdingsIn = (node: SummaryNode): HoldingRow[] => {
   return node.ChildData === null && node.AMCNAME ? [node] : [];
 };
 
+const percent = (part: number, whole: number) => (whole ? (part / whole) * 100 : 0);
+
+/** Two nodes as one. Their yearly returns can't be added up. */
+function joined(group: HoldingGroup, node: SummaryNode): HoldingGroup {
+  const sum = (field: 'InvestedCapital' | 'CurrentValue' | 'NetPL' | 'TodayPL') => (group[field] ?? 0) + (node[field] ?? 0);
+  const [InvestedCapital, CurrentValue, NetPL, TodayPL] = [sum('InvestedCapital'), sum('CurrentValue'), sum('NetPL'), sum('TodayPL')];
+  return {
+    ...group,
+    InvestedCapital,
+    CurrentValue,
+    NetPL,
+    TodayPL,
+    XIRR: undefined,
+    ABS: percent(NetPL, InvestedCapital),
+    TodayPLPer: percent(TodayPL, CurrentValue - TodayPL),
+    ChildData: [...group.ChildData, ...holdingsIn(node)],
+  };
+}
+
 /** The holdings of a summary under its top level. Nodes of one name make one group. */
 export function organizeSchemesByCategory(nodes: readonly SummaryNode[], field: GroupField) {
   const groups = new Map<string, HoldingGroup>();
   for (const node of nodes) {
     const name = node[field];
     if (!name) continue;
-    const group = groups.get(name) ?? { ...node, ChildData: [] };
-    group.ChildData.push(...holdingsIn(node));
-    groups.set(name, group);
+    const group = groups.get(name);
+    groups.set(name, group ? joined(group, node) : { ...node, ChildData: holdingsIn(node) });
   }
   return [...groups.values()];
 }

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { SummaryNode } from '../../core/api/families/portfolioRecords';
+import { shortSchemeName } from '../../core/utils/schemeName';
 import { organizeSchemesByCategory, sortFunds } from './fundGroups';
 import { saysAll } from './invest/saysAll';
-import { shortSchemeName } from './schemeName';
 import { byScheme, sipMembers, totalAmount } from './sips/sipMembers';
 
 test.each([
@@ -33,7 +33,7 @@ test('every holding is in the group of its top level, however deep it lies', () 
   ];
   const groups = organizeSchemesByCategory(nodes, 'Category');
   expect(groups.map(({ Category, CurrentValue, ChildData }) => [Category, CurrentValue, ChildData.map(row => row.ScriptName).join('')])).toEqual([
-    ['Equity', 30, 'ABD'],
+    ['Equity', 35, 'ABD'],
     ['Debt', undefined, 'C'],
   ]);
 });

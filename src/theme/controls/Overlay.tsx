@@ -13,17 +13,19 @@ export type LayerWindowProps = {
 
 export type OverlayProps = LayerWindowProps & {
   visible: boolean;
+  /** So does a press beside the content. False for news that one press too many must not take away. */
+  closesBeside?: boolean;
   /** Places the content; by default it stands in the middle. */
   style?: StyleProp<ViewStyle>;
   backgroundColor?: string;
 };
 
 /** Stands above the whole app and takes all touches: what every dialog, sheet and open list is made of. */
-export function Overlay({ visible, onClose, label, style, backgroundColor = COLORS.OVERLAY_DARK_60, children }: OverlayProps) {
+export function Overlay({ visible, onClose, closesBeside = true, label, style, backgroundColor = COLORS.OVERLAY_DARK_60, children }: OverlayProps) {
   if (!visible) return null;
   return (
     <LayerWindow label={label} onClose={onClose}>
-      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={[styles.veil, { backgroundColor }]} />
+      <Pressable aria-hidden tabIndex={-1} onPress={closesBeside ? onClose : undefined} style={[styles.veil, { backgroundColor }]} />
       <View pointerEvents="box-none" style={[styles.content, style]}>
         {children}
       </View>

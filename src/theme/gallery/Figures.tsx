@@ -7,8 +7,12 @@ import { PieChart } from '../charts/PieChart';
 import { useChartColors } from '../charts/useChartColors';
 import { COLORS } from '../colors';
 import { AnimatedProgressBar } from '../controls/AnimatedProgressBar';
+import { Cell } from '../controls/Cell';
+import { CellRow } from '../controls/CellRow';
 import { Emoji } from '../controls/Emoji';
+import { FolioChip } from '../controls/FolioChip';
 import { PriceChange } from '../controls/PriceChange';
+import { SchemeTitle } from '../controls/SchemeTitle';
 import { SORT_ARROW_DIRECTION, SortArrow } from '../controls/SortArrow';
 import { IMAGES } from '../images';
 import { Matrics } from '../metrics';
@@ -38,6 +42,16 @@ export function Figures() {
           <Emoji icon={IMAGES.EMOJI_HEART} />
           <Emoji icon={IMAGES.SHARE_BOLD} scale={1.5} />
         </Row>
+      </Section>
+      <Section name="SchemeTitle, FolioChip, CellRow, Cell">
+        <SchemeTitle name="Alpha Bluechip Fund - Direct Plan - Growth">
+          <FolioChip copies folio="410101/22" />
+        </SchemeTitle>
+        <CellRow>
+          <Cell label="Invested" value="₹1,20,000" />
+          <Cell label="Current" value="₹1,54,378" />
+          <Cell label="XIRR" value="16.27%" />
+        </CellRow>
       </Section>
       <Section name="AnimatedProgressBar">
         <AnimatedProgressBar progress={62.5} barColor={first} height={Matrics.ms(16)} fontSize={Matrics.ms(10)} />

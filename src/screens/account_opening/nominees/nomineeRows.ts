@@ -54,32 +54,35 @@ export const newNominee = (exchange: number | undefined, country: Id | undefined
   allocation: '',
 });
 
+/** Records hold some numbers as numbers; the form's fields are texts. */
+const textOf = (value: unknown) => String(value ?? '');
+
 /** The nominees that the client's record names, or one to begin with. */
 export function nomineeRows(record: ClientMasterDocument | undefined, exchange: number | undefined, country: Id | undefined): NomineeRow[] {
   const stored: Record<string, any>[] = record?.ClientNomineeMappings ?? [];
   if (!stored.length) return [newNominee(exchange, country)];
   return stored.map(entry => ({
-    nominee_name: entry.NomineeName ?? '',
+    nominee_name: textOf(entry.NomineeName),
     is_minor: Boolean(entry.IsMinor),
     nominee_relationship_id: entry.NomineeRelationId ?? '',
     ...((entry.IsMinor || isMFU(exchange)) && { nominee_dob: typedDay(entry.DOB) }),
     nominee_id_type: entry.NomineeIdType ?? '',
-    nominee_id_number: entry.NomineeIdNo ?? '',
-    nominee_email: entry.NomineeEmail ?? '',
-    nominee_mobile: entry.NomineeMobile ?? '',
-    nominee_add_1: entry.NomineeAddress1 ?? '',
-    nominee_add_2: entry.NomineeAddress2 ?? '',
-    nominee_add_3: entry.NomineeAddress3 ?? '',
-    nominee_pincode: String(entry.NomineePincode ?? ''),
-    nominee_city: entry.NomineeCity ?? '',
+    nominee_id_number: textOf(entry.NomineeIdNo),
+    nominee_email: textOf(entry.NomineeEmail),
+    nominee_mobile: textOf(entry.NomineeMobile),
+    nominee_add_1: textOf(entry.NomineeAddress1),
+    nominee_add_2: textOf(entry.NomineeAddress2),
+    nominee_add_3: textOf(entry.NomineeAddress3),
+    nominee_pincode: textOf(entry.NomineePincode),
+    nominee_city: textOf(entry.NomineeCity),
     nominee_state_id: entry.NomineeStateId ?? '',
     nominee_country_id: entry.NomineeCountryId ?? country,
     allocation: String(entry.Percentage ?? 0),
-    ...(entry.IsMinor && { guardian_name: entry.GuardianName ?? '' }),
+    ...(entry.IsMinor && { guardian_name: textOf(entry.GuardianName) }),
     ...(entry.IsMinor &&
       isMFU(exchange) && {
         guardian_relation_id: entry.GuardianRelationId ?? '',
-        guardian_pancard: entry.GuardianPan ?? '',
+        guardian_pancard: textOf(entry.GuardianPan),
         guardian_dob: typedDay(entry.Guardian_DOB),
       }),
   }));

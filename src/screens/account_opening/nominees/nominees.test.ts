@@ -82,9 +82,11 @@ test('who has no share is neither checked nor named; of an Aadhaar number only t
   expect(JSON.stringify(named)).not.toContain('1234 1234');
 });
 
-test('a minor comes back from the record as he was typed, and loses his guardian when he is none', () => {
+test('a minor comes back from the record as he was typed, whether it holds texts or numbers, and loses his guardian when he is none', () => {
   const typed = { ...anand, ...minor, ...guardian, nominee_id_type: 1, nominee_id_number: 'ABCPR1234K' };
-  expect(nomineeRows({ ClientNomineeMappings: nomineeMappings([typed]) }, MFU, 1)).toEqual([typed]);
+  const [stored] = nomineeMappings([typed]);
+  const asNumbers = { ...stored, Percentage: 100, NomineeMobile: 9876501234, NomineePincode: 400020 };
+  for (const entry of [stored, asNumbers]) expect(nomineeRows({ ClientNomineeMappings: [entry] }, MFU, 1)).toEqual([typed]);
   expect(nomineeMappings([withMinority(typed, false, BSE)])).toMatchObject([
     { DOB: '', GuardianName: '', GuardianPan: '', Guardian_DOB: '' },
   ]);

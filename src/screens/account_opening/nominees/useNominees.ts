@@ -3,9 +3,10 @@ import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
-import { useTranslation } from '../../../i18n';
+import { i18Key, useTranslation } from '../../../i18n';
 import { siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
+import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { indiaIn } from '../india';
 import { registration } from '../registration';
@@ -48,14 +49,17 @@ export function useNominees() {
 
   /** A PIN code tells the state and the city; those of another one would be wrong. */
   async function changePinCode(index: number, pinCode: string) {
-    change(index, { nominee_pincode: pinCode });
-    if (pinCode.length !== PIN_LENGTH) return;
+    const isWhole = pinCode.length === PIN_LENGTH;
+    change(index, { nominee_pincode: pinCode, ...(isWhole && { nominee_state_id: '', nominee_city: '' }) });
+    if (!isWhole) return;
     setLocating(true);
     const found = await ask(session.getPincodeDataRequest({ params: { pinCode } }));
     setLocating(false);
     const place = found.ok && found.value?.IsSuccess === true ? found.value : undefined;
-    change(index, { nominee_state_id: place?.StateList?.[0]?.ID ?? '', nominee_city: place?.data?.DistrictName ?? '' });
-    if (!found.ok && !found.reason) Popup.error(found.message);
+    if (place) change(index, { nominee_state_id: place.StateList?.[0]?.ID ?? '', nominee_city: place.data?.DistrictName ?? '' });
+    if (found.ok || found.reason) return;
+    const isOffline = found.message === CONST.INTERNET_CONNECTION_ERROR;
+    Popup.error(isOffline ? found.message : t(i18Key.PINCODE_NOT_EXIST));
   }
 
   function goOn() {

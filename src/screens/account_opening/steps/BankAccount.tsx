@@ -11,9 +11,7 @@ import { StepPage } from '../StepPage';
 import { useFieldOrder } from '../useFieldOrder';
 import { useMasterList } from '../useMasterList';
 import { useSaveStep } from '../useSaveStep';
-import { bankAnswers, bankFault, bankForm, payingTypes, withBank, type BankForm } from './bankForm';
-
-const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+import { bankAnswers, bankFault, bankForm, payingTypes, withBank, withoutBlanks, type BankForm } from './bankForm';
 
 /** The bank account that pays for the client's investments. */
 export function BankAccount() {

@@ -18,13 +18,16 @@ export type BankForm = {
 
 const { VALIDATIONS } = i18Key;
 
+/** Numbers are copied from bank papers, where they stand in groups. */
+export const withoutBlanks = (text: string | number) => String(text).replace(/\s/g, '');
+
 export function bankForm(record: ClientMasterDocument | undefined): BankForm {
   const { AccNo, NEFT_IFSCCode, AccountTypeId, BankId } = bankIn(record);
-  const accNo = AccNo || '';
+  const accNo = withoutBlanks(AccNo || '');
   return {
     accNo,
     confirmAccNo: accNo,
-    ifsc: NEFT_IFSCCode || '',
+    ifsc: withoutBlanks(NEFT_IFSCCode || ''),
     bankName: '',
     branch: '',
     micr: '',

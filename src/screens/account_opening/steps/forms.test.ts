@@ -67,6 +67,9 @@ test.each([
   [withBank(account, { Message: 'There is no bank with this IFSC.' }), 'Enter valid IFSC'],
 ])('a bank account with %o: "%s"', (part, message) => expect(i18n.t(bankFault({ ...account, ...part }))).toBe(message));
 
+test('an account number of the record can stand in groups', () =>
+  expect(bankForm({ BankDetails: [{ AccNo: '1234 5678 9012' }] })).toMatchObject({ accNo: '123456789012', confirmAccNo: '123456789012' }));
+
 test('investments are paid from savings and current accounts', () =>
   expect(
     payingTypes(['NRE Account', 'Savings Account', 'Current Account', 'Savings'].map((Name, ID) => ({ ID, Name }))).map(({ ID }) => ID),

@@ -10,7 +10,7 @@ export function InvestInCorporateFD() {
     <View style={[styles.banner, { backgroundColor: theme.insuranceBG }]}>
       <View style={styles.texts}>
         <Text style={[styles.title, { color: theme.fontColor }]}>
-          {'Invest in Corporate FDs,\nEarn an Attractive Interest\nof'}
+          {'Invest in Corporate FDs,\nEarn an AttractiveInterest\nof'}
           <Text style={[styles.title, styles.rate]}> 9.45% p.a.</Text>
         </Text>
         <Text style={[styles.line, { color: theme.cardTitles }]}>

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { getSipStartDate, getSipStartDateType } from '../../../core/utils/finance';
 import { formatValue } from '../../../core/utils/numbers';
+import { shortSchemeName } from '../../../core/utils/schemeName';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../../../theme';
 import { DropdownField } from '../../../theme/controls/DropdownField';
 import { IconButton } from '../../../theme/controls/IconButton';
 import { MyInput, type MyInputProps } from '../../../theme/controls/MyInput';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 import { SuitabilityCheck } from '../../mf_orders/SuitabilityCheck';
-import { shortSchemeName } from '../../mutual_funds/schemeName';
-import { SchemeTitle } from '../../mutual_funds/SchemeTitle';
 import type { Entry, Line } from './lines';
 
 type CartItemProps = {

@@ -101,7 +101,7 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
         />
         <CutoffTimingsButton />
         <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
-        <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} />
+        <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} retry={order.retry} />
       </ScrollView>
       <OrderEnd
         end={placement.end}
@@ -126,9 +126,10 @@ function OrderKind({ isSip, onChange }: { isSip: boolean; onChange: (isSip: bool
   );
 }
 
-function PlaceOrder({ isReady, onPress }: { isReady: boolean; onPress: () => void }) {
+function PlaceOrder({ isReady, onPress, retry }: { isReady: boolean; onPress: () => void; retry?: () => void }) {
   const { brand } = useLook();
   const { t } = useTranslation();
+  if (retry) return <CustomButton label="Try again" onPress={retry} customStyle={{ backgroundColor: brand }} />;
   return <CustomButton label={t(i18Key.PLACE_ORDER)} disabled={!isReady} onPress={onPress} customStyle={{ backgroundColor: isReady ? brand : COLORS.GRAY_7 }} />;
 }
 

@@ -33,6 +33,7 @@ test.each<[string, Checkout, string | undefined]>([
   ['no account', checkout({ accountId: undefined }), 'Select UCC Number'],
   ['no amount', checkout({ lines: [line({ amount: '' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
   ['an amount that is none', checkout({ lines: [line({ amount: '5oo0' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
+  ['an amount that only a program reads', checkout({ lines: [line({ amount: '1e5' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
   ['too little for a new folio', checkout({ lines: [line({ amount: '900' })] }), 'Amount must be greater than or equal to 1000 for Alpha Equity Fund (DG)'],
   ['enough for a folio that exists', checkout({ lines: [line({ amount: '900', folio: '12/3' })] }), undefined],
   ['a SIP without a day', sip({ lines: [line()] }), 'Please select SIP Day for Alpha Equity Fund (DG)'],

@@ -1,9 +1,9 @@
 import type { Id } from '../../../core/api/endpoint';
 import { floatSafeModulus } from '../../../core/utils/numbers';
+import { shortSchemeName } from '../../../core/utils/schemeName';
 import { i18Key, i18n } from '../../../i18n';
 import { amountFault } from '../../mf_orders/faults';
 import { needsUpiHandle, type PaymentMode } from '../../mf_orders/paymentModes';
-import { shortSchemeName } from '../../mutual_funds/schemeName';
 import type { Line } from './lines';
 
 /** What the client has filled in. */

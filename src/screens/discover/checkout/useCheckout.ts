@@ -3,10 +3,12 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { i18Key, i18n } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
+import { inTime } from '../../mf_orders/inTime';
 import { paymentModes } from '../../mf_orders/paymentModes';
 import { termsAsked } from '../../mf_orders/termsAsked';
 import { useBanks } from '../../mf_orders/useBanks';
 import type { Form } from '../../mf_orders/useForm';
+import { together } from '../../mf_orders/useLookUp';
 import { useMandates } from '../../mf_orders/useMandates';
 import { usePlacement } from '../../mf_orders/usePlacement';
 import { usePortfolios } from '../../mf_orders/usePortfolios';
@@ -37,6 +39,8 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
   const isPaidNow = !isSip || (exchangeId === EXCHANGE_IDS.NSE && isFirstInstallment);
   const modes = paymentModes(exchangeId, isSip);
   const mode = modes.includes(form.mode) ? form.mode : i18Key.NET_BANKING;
+  const needsMandate = isSip || mode === i18Key.MANDATE;
+  const wait = together([portfolios, risk, accounts, banks, lines, ...(needsMandate ? [mandates] : [])]);
   const checkout: Checkout = {
     ...form,
     lines: lines.lines,
@@ -52,7 +56,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     if (risk.isMissing) return risk.askClient();
     const fault = orderFault(checkout) ?? (hasToAccept ? i18n.t(i18Key.VALIDATIONS.TERMS) : undefined);
     if (fault) return Popup.error(fault);
-    const way = { exchangeId, mode: checkout.mode, clientId: memberId, tidyUp: () => clearCart(dispatch, items) };
+    const way = { exchangeId, mode: checkout.mode, clientId: memberId, tidyUp: () => clearCart(inTime(dispatch), items) };
     return void place(cartOrder(checkout, userId, risk.risk?.RiskID), way);
   }
 
@@ -66,7 +70,9 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     mandates,
     /** Absent when nothing is paid now. A SIP has its mandate already, for the instalments. */
     payment: isPaidNow ? { modes, mode, exchangeId, banks, mandates: isSip ? undefined : mandates } : undefined,
-    loading: isPlacing || [portfolios, risk, accounts, banks, mandates, lines].some(({ loading }) => loading),
+    loading: isPlacing || wait.loading,
+    /** There when something could not be loaded. */
+    retry: wait.retry,
     isReady: Boolean(accountId && portfolios.portfolioId) && !isPlacing,
     placeOrder,
     placement,

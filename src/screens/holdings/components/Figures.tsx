@@ -4,10 +4,10 @@ import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
 import type { Amount } from '../../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from './Cell';
-import { CellRow } from './CellRow';
 import { ReturnCell } from './ReturnCell';
 
 type FiguresProps = {

@@ -3,8 +3,8 @@ import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
 import { navigate } from '../../../core/navigation/Navigation';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { Matrics } from '../../../theme';
-import { FolioChip } from './FolioChip';
-import { FundLogo } from './FundLogo';
+import { FolioChip } from '../../../theme/controls/FolioChip';
+import { FundLogo } from '../../../theme/controls/FundLogo';
 import { AssetCard } from './AssetCard';
 import { Figures } from './Figures';
 

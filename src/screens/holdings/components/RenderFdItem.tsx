@@ -5,10 +5,10 @@ import { useAmountText } from '../../../core/utils/useAmountText';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
-import { FundLogo } from './FundLogo';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
+import { FundLogo } from '../../../theme/controls/FundLogo';
 import { AssetCard } from './AssetCard';
-import { Cell } from './Cell';
-import { CellRow } from './CellRow';
 import type { HoldingCardProps } from './MyStockItem';
 
 /** One holding that bears interest until a day. */

@@ -4,11 +4,11 @@ import type { TransactionRow } from '../../../core/api/families/reportRecords';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
+import { FolioChip } from '../../../theme/controls/FolioChip';
+import { FundLogo } from '../../../theme/controls/FundLogo';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { FolioChip } from './FolioChip';
-import { FundLogo } from './FundLogo';
 import type { TransactionLayout } from '../transactionLayouts';
 import { TransactionFigures } from './TransactionFigures';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics } from '../../../theme';
+import { Cell } from '../../../theme/controls/Cell';
 import { Icon } from '../../../theme/controls/Icon';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from './Cell';
 
 type ReturnCellProps = { XIRR?: number; ABS?: number; /** Draws both returns in the same colour. */ isLoss?: boolean; color: string };
 

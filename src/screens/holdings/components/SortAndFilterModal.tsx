@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { i18Key, useTranslation } from '../../../i18n';
+import { FilterSheet } from '../../../theme/controls/FilterSheet';
 import type { useSelection } from '../useSelection';
 import { SORTS, subgroupsOf, VIEWS, type Sort, type ViewName } from '../views';
 import { Choice } from './Choice';
-import { FilterSheet } from './FilterSheet';
 
 type SortAndFilterModalProps = {
   selection: ReturnType<typeof useSelection>;

@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { i18Key, useTranslation } from '../../../i18n';
 import { DatePicker } from '../../../theme/controls/DatePicker';
+import { FilterSheet } from '../../../theme/controls/FilterSheet';
 import { Popup } from '../../../theme/Popup';
 import { periodOf, TRANSACTION_DURATIONS, type Period } from '../periods';
 import { Choice } from './Choice';
 import { DateComponent } from './DateComponent';
-import { FilterSheet } from './FilterSheet';
 
 type TransactionFilterProps = {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import type { TransactionRow } from '../../../core/api/families/reportRecords';
 import { i18Key, useTranslation } from '../../../i18n';
+import { PagedList } from '../../../theme/controls/PagedList';
 import type { TransactionLayout } from '../transactionLayouts';
 import type { useTransactions } from '../useTransactions';
-import { PagedList } from './PagedList';
 import { RenderTransactionItem } from './RenderTransactionItem';
 import { TransactionsHeader } from './TransactionsHeader';
 

@@ -87,7 +87,7 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
               />
             )}
           </SoftShadow>
-          <Button label={t(i18Key.PLACE_ORDER)} onPress={form.submit} />
+          <Button label={form.retry ? 'Try again' : t(i18Key.PLACE_ORDER)} onPress={form.retry ?? form.submit} />
         </ScrollView>
       </KeyboardAvoidingView>
       <NoAccount

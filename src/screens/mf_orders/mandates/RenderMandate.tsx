@@ -4,12 +4,12 @@ import type { MandateListRow } from '../../../core/api/families/payments';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
 import { Icon } from '../../../theme/controls/Icon';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from '../../holdings/components/Cell';
-import { CellRow } from '../../holdings/components/CellRow';
 
 const STATUS_COLORS = new Map<string | undefined, string>([['Approved', COLORS.PROFIT_COLOR], ['Rejected', COLORS.RED_2]]);
 const EXCHANGE_ICONS = new Map<string | undefined, number>([['BSE', IMAGES.BSE_ICON], ['NSE', IMAGES.NSE_ICON], ['MFU', IMAGES.MFU_ICON]]);

@@ -1,9 +1,10 @@
 import { ScrollView } from 'react-native';
 import { navigate, pop } from '../../../core/navigation/Navigation';
+import { rowKey } from '../../../core/utils/rowKey';
 import { i18Key, useTranslation } from '../../../i18n';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
-import type { OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+import type { OrderDetailsParams } from '../../holdings/orders/orderDetails';
 import { OrderHead } from './OrderHead';
 import { OrderStatus } from './OrderStatus';
 import { shownOrder } from './shownOrder';
@@ -11,10 +12,14 @@ import { useOrder } from './useOrder';
 
 const openPortfolio = () => navigate('Dashboard');
 
-/** One order after it was placed. */
-export function OrderDetails({ route: { params } }: { route: { params: OrderDetailsParams } }) {
+/** One order after it was placed. A press on another one while this page opens starts it anew. */
+export const OrderDetails = ({ route: { params } }: { route: { params: OrderDetailsParams } }) => (
+  <Order key={rowKey(params.orderData)} params={params} />
+);
+
+function Order({ params }: { params: OrderDetailsParams }) {
   const { t } = useTranslation();
-  const { record, report, log, loading, refresh, payAgain } = useOrder(params.orderData);
+  const { record, report, log, loading, refresh, payAgain } = useOrder(params);
   const order = shownOrder(params, record);
   const openFund = order.ProductID ? () => navigate('MfInvestDetails', { MfInfo: { value: order.ProductID } }) : undefined;
 

@@ -9,7 +9,7 @@ import { Validator } from '../../../core/utils/Validator';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { Popup } from '../../../theme/Popup';
-import type { OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+import type { OrderDetailsParams } from '../../holdings/orders/orderDetails';
 import { openPayment } from '../openPages';
 import { mayHaveChanged } from './atExchange';
 import { findOrder } from './findOrder';
@@ -17,7 +17,7 @@ import type { TransactionReport } from './headTexts';
 import { isSystematic, typeOf } from './orderKinds';
 
 /** An order and its steps, as the back end knows them, and what the client can do about it. */
-export function useOrder(order: OrderDetailsParams['orderData']) {
+export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
   const ask = useAsk();
   const { waits, start, end } = useWaits<'order' | 'log' | 'report' | 'refresh' | 'mail'>();
   const [record, setRecord] = useState<OrderRecord>();
@@ -120,6 +120,7 @@ export function useOrder(order: OrderDetailsParams['orderData']) {
       paymentLink: Message,
       orderSetId: order.OrderSetId,
       orderId: latest.ID,
+      clientId,
       currentPaymentStatus: getNewPaymentStatusCode(latest) ?? undefined,
     });
   }

@@ -10,7 +10,8 @@ import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
-import { orderDetails, type OrderDetailsParams } from '../../mutual_funds/orders/orderDetails';
+import { orderDetails, type OrderDetailsParams } from '../../holdings/orders/orderDetails';
+import { inTime } from '../inTime';
 import type { OrderPaymentParams } from '../openPages';
 import { paymentCode } from './paymentResult';
 import { stackAfterPayment } from './stackAfterPayment';
@@ -32,8 +33,8 @@ function leaveFor(details?: OrderDetailsParams) {
  * what the web page has said so far.
  */
 export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentStatus }: OrderPaymentParams, result?: string) {
-  const ask = useAsk();
-  const dispatch = useDispatch();
+  const ask = inTime(useAsk());
+  const dispatch = inTime(useDispatch());
   const [leaving, setLeaving] = useState(false);
   const paid = useRef<Promise<TradeOrderRow[] | undefined>>(undefined);
   const hasFailed = useRef(false);
@@ -88,7 +89,7 @@ export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentS
 
     const isTold = await tell(orders);
     if (!isOpen.current) return; // the session has ended
-    if (isTold || hasFailed.current) return leaveFor(orders.length === 1 ? orderDetails(order) : undefined);
+    if (isTold || hasFailed.current) return leaveFor(orders.length === 1 ? { ...orderDetails(order), clientId } : undefined);
     // The next press tries again, and then the client is let go.
     hasFailed.current = true;
     setLeaving(false);

@@ -38,7 +38,7 @@ export function usePurchase() {
 
   return {
     order,
-    waits: [banks, limitsWait],
+    waits: [banks, limitsWait, ...(mode === i18Key.MANDATE ? [mandates] : [])],
     productRisk: limits?.RiskId,
     amount: typed,
     setAmount,

@@ -1,7 +1,7 @@
 import { formatValue } from '../../../core/utils/numbers';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
-import { NamedValue } from '../../mutual_funds/NamedValue';
+import { NamedValue } from '../../../theme/controls/NamedValue';
 import type { BuyMFInfo } from '../../mutual_funds/openOrder';
 
 /** How much there is to sell. */

@@ -2,7 +2,7 @@ import type { Id } from '../../../core/api/endpoint';
 import type { ClientTradeBank } from '../../../core/api/families/payments';
 import { i18Key, useTranslation } from '../../../i18n';
 import { CONST } from '../../../theme/constants';
-import { NamedValue } from '../../mutual_funds/NamedValue';
+import { NamedValue } from '../../../theme/controls/NamedValue';
 import { Choice } from '../Choice';
 import { expectedDate, orderDay } from '../expectedDate';
 import { HeldUnits } from '../HeldUnits';

@@ -6,9 +6,9 @@ import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { CustomButton } from '../../../theme/controls/CustomButton';
 import { Icon } from '../../../theme/controls/Icon';
 import { Overlay } from '../../../theme/controls/Overlay';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { SchemeTitle } from '../SchemeTitle';
 
 type MyFundsModalProps = {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
-import { NamedValue } from '../NamedValue';
+import { NamedValue } from '../../../theme/controls/NamedValue';
 
 type UCCandARNProps = { clientTradingData?: readonly { label: string; ArnNo?: string }[] };
 

@@ -3,11 +3,11 @@ import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
 import type { FolioRecord } from '../../../core/api/families/products';
 import { useTranslation } from '../../../i18n';
 import { Matrics, typography } from '../../../theme';
+import { FolioChip } from '../../../theme/controls/FolioChip';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { FolioChip } from '../../holdings/components/FolioChip';
-import { SchemeTitle } from '../SchemeTitle';
 import { folioSections, type FolioCell } from './folioSections';
 
 /** What the fund house has on record for a folio: its investor, contact, bank, nominees and joint holders. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Matrics, typography } from '../../../theme';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { SchemeTitle } from '../SchemeTitle';
 import type { FundSummary } from './fundResearch';
 import { gainColor } from './gainColor';
 

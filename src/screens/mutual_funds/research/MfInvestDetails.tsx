@@ -29,10 +29,14 @@ type MfInvestDetailsProps = {
   onTouchChart?: (canScroll: boolean) => void;
 };
 
-/** All that is known of a scheme, and the way to buy it. */
+/** All that is known of a scheme, and the way to buy it. A press on another one while this page opens starts it anew. */
 export function MfInvestDetails({ params: given, onTouchChart }: MfInvestDetailsProps) {
   const route = useRoute();
   const params = given ?? (route.params as MfInvestDetailsParams | undefined) ?? {};
+  return <SchemePage key={params.MfInfo?.value} params={params} onTouchChart={onTouchChart} />;
+}
+
+function SchemePage({ params, onTouchChart }: MfInvestDetailsProps & { params: MfInvestDetailsParams }) {
   const { research, trouble } = useFundResearch(params.MfInfo?.value ?? '');
   const [canScroll, setCanScroll] = useState(true);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);

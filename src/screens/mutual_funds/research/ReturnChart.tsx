@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { typography } from '../../../theme';
+import { Chips } from '../../../theme/controls/Chips';
 import { Spinner } from '../../../theme/controls/Spinner';
 import { Text } from '../../../theme/controls/Text';
 import { frameOf } from '../../../theme/frame';
 import { useLook } from '../../../theme/useLook';
-import { Chips } from './Chips';
 import { CHART_HEIGHT, MFDetailsLineChart } from './MFDetailsLineChart';
 import { PERIOD_CHIPS } from './trailingReturns';
 import { useTrailingReturns } from './useTrailingReturns';

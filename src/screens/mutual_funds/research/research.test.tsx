@@ -6,7 +6,7 @@ import { textOf, type State } from '../../../theme/testing/textOf';
 import { DisplayFolio } from './DisplayFolio';
 import { fundResearch } from './fundResearch';
 import { DetailsSheet } from './sheet/DetailsSheet';
-import { RedeemComponent } from './sheet/RedeemComponent';
+import { RedeemComponent } from '../../holding_details/RedeemComponent';
 import { namedDays, returnRange } from './trailingReturns';
 
 test.each([

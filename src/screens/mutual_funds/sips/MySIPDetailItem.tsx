@@ -5,12 +5,12 @@ import { useAmountText } from '../../../core/utils/useAmountText';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
+import { FolioChip } from '../../../theme/controls/FolioChip';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from '../../holdings/components/Cell';
-import { CellRow } from '../../holdings/components/CellRow';
-import { FolioChip } from '../../holdings/components/FolioChip';
-import { SchemeTitle } from '../SchemeTitle';
 
 const dateText = (date: string | null) => Validator.momentFormat(date) || '-';
 

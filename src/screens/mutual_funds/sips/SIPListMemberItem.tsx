@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { CONST, Matrics, typography } from '../../../theme';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from '../../holdings/components/Cell';
-import { CellRow } from '../../holdings/components/CellRow';
 import { totalAmount, type SIPMemberGroup } from './sipMembers';
 
 type SIPListMemberItemProps = { item: SIPMemberGroup; onPress: (member: SIPMemberGroup) => void };

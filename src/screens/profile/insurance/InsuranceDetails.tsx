@@ -6,7 +6,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { useLoad } from '../../../core/store/useLoad';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
-import { siteId as siteIdOf } from '../../../session/selectors';
+import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
@@ -52,13 +52,14 @@ export function InsuranceDetails({ route }: InsuranceDetailsProps) {
 }
 
 /** How many members of the family a health policy covers. */
-function useInsuredFamily({ ID, ClientId, InsuranceTypeId }: InsurancePolicy) {
+function useInsuredFamily({ ID, InsuranceTypeId }: InsurancePolicy) {
   const { load, waitsFor } = useLoad<'count'>();
   const siteId = useSelector(siteIdOf);
+  const clientId = useSelector(clientOnView) ?? '';
   const [insured, setInsured] = useState<number>();
   useEffect(() => {
     if (InsuranceTypeId !== INSURANCE.mediclaim) return;
-    load('count', home.getFamilyInsuredCountRequest({ clientId: ClientId, siteId, insuranceId: ID })).then(
+    load('count', home.getFamilyInsuredCountRequest({ clientId, siteId, insuranceId: ID })).then(
       answer => answer.ok && setInsured(answer.value.data?.TotalMediclaimCount ?? 0),
     );
   }, []);

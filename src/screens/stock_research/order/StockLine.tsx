@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { formatValue } from '../../../core/utils/numbers';
 import { CONST, typography } from '../../../theme';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { SchemeTitle } from '../../mutual_funds/SchemeTitle';
 import type { Stock } from './stockOrder';
 
 /** Which stock it is, and its rate when the client came. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS, Matrics, typography } from '../../../theme';
+import { FundLogo } from '../../../theme/controls/FundLogo';
 import { Text } from '../../../theme/controls/Text';
-import { FundLogo } from '../../holdings/components/FundLogo';
 
 /** A company at the beginning of a table's row. */
 export const Company = ({ code, name, plan }: { code?: string; name: string; plan?: string }) => (

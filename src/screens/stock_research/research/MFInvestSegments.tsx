@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
+import type { Segments } from '../../../theme/controls/SegmentView';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
-import type { Segments } from '../../holdings/components/SegmentView';
 
 type MFInvestSegmentsProps<Name extends string> = {
   /** Else the ways to invest in a fund. */

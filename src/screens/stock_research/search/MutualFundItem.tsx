@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from '../../holdings/components/Cell';
-import { CellRow } from '../../holdings/components/CellRow';
 import { SampleCard } from './SampleCard';
 
 const rupees = (amount: number) => CONST.RUPEE + amount;

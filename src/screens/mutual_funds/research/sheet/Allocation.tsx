@@ -4,12 +4,12 @@ import { COLORS, typography } from '../../../../theme';
 import { useChartColors } from '../../../../theme/charts/useChartColors';
 import { Text } from '../../../../theme/controls/Text';
 import { useLook } from '../../../../theme/useLook';
+import { Awaited, SheetCard } from '../../../holding_details/SheetCard';
 import { StackedProgressBar } from '../StackedProgressBar';
 import { Piecharts, type AssetAllocation } from './Piecharts';
 import { RenderCapsView } from './RenderCapsView';
 import { RenderSectorWeight } from './RenderSectorWeight';
 import { sectorWeights } from './sectors';
-import { Awaited, SheetCard } from './SheetCard';
 
 type AllocationProps = { allocation: AssetAllocation; portfolio: Record<string, any>; waiting: boolean };
 

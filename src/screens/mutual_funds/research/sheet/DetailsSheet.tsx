@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../../../core/api/families/portfolioRecords';
 import { i18Key, useTranslation } from '../../../../i18n';
 import { CONST, IMAGES, Matrics } from '../../../../theme';
+import { Chips } from '../../../../theme/controls/Chips';
 import { weightText } from '../../../dashboard/analysis/weights';
 import { HoldingCard } from '../../../holding_details/HoldingCard';
+import { RedeemComponent } from '../../../holding_details/RedeemComponent';
 import { RedeemToday } from '../../../holding_details/RedeemToday';
-import { Chips } from '../Chips';
+import { SheetCard } from '../../../holding_details/SheetCard';
 import { DashedLineItemView } from '../DashedLineItemView';
 import { MFDetailsLineChart } from '../MFDetailsLineChart';
 import { riskOf } from '../risk';
@@ -16,8 +18,6 @@ import { PERIOD_CHIPS, type Period } from '../trailingReturns';
 import { AboutFund } from './AboutFund';
 import { Allocation } from './Allocation';
 import { FundOverViewItem } from './FundOverViewItem';
-import { RedeemComponent } from './RedeemComponent';
-import { SheetCard } from './SheetCard';
 import { useFundSheet } from './useFundSheet';
 
 type DetailsSheetProps = {
@@ -85,7 +85,7 @@ function FundOverview({ overview, managers, waiting }: FundOverviewProps) {
       <FundOverViewItem icon={IMAGES.AUM} label={t(i18Key.AUM)} value={Number(assets) ? CONST.RUPEE + Number(assets).toFixed(2) : '-'} />
       <FundOverViewItem icon={IMAGES.INCEPTION} label={t(i18Key.INDEX_NAME)} value={overview.PrimaryIndexName ?? '-'} />
       <FundOverViewItem icon={IMAGES.RUPEE} label={t(i18Key.INVESTMENT_STYLE)} value={overview.PSRPEquityStyleBoxLongName} />
-      {managers && <FundOverViewItem isLast icon={IMAGES.USER} label={t(i18Key.FUND_MANAGERS)} value={managers} />}
+      {managers !== '' && <FundOverViewItem isLast icon={IMAGES.USER} label={t(i18Key.FUND_MANAGERS)} value={managers} />}
     </SheetCard>
   );
 }

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import type { usePages } from '../../../core/store/usePages';
-import { Matrics } from '../../../theme';
-import { List } from '../../../theme/controls/List';
+import type { usePages } from '../../core/store/usePages';
+import { Matrics } from '../metrics';
+import { List } from './List';
 
 type Pages<Row extends object> = Pick<
   ReturnType<typeof usePages>,

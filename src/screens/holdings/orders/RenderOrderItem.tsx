@@ -5,14 +5,14 @@ import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
 import { navigate } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
+import { Cell } from '../../../theme/controls/Cell';
+import { CellRow } from '../../../theme/controls/CellRow';
+import { FolioChip } from '../../../theme/controls/FolioChip';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { Cell } from '../../holdings/components/Cell';
-import { CellRow } from '../../holdings/components/CellRow';
-import { FolioChip } from '../../holdings/components/FolioChip';
-import { SchemeTitle } from '../SchemeTitle';
 import { orderDetails } from './orderDetails';
 
 type RenderOrderItemProps = { item: TradeOrderRow; UsedByCFD?: boolean };

@@ -1,17 +1,20 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { i18Key, useTranslation } from '../../../i18n';
-import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
-import { AnimatedView, keyframes } from '../../../theme/controls/AnimatedView';
-import { CustomButton } from '../../../theme/controls/CustomButton';
-import { Icon } from '../../../theme/controls/Icon';
-import { Loader } from '../../../theme/controls/Loader';
-import { Overlay } from '../../../theme/controls/Overlay';
-import { Text } from '../../../theme/controls/Text';
-import { Touchable } from '../../../theme/controls/Touchable';
-import { useLook } from '../../../theme/useLook';
+import { i18Key, useTranslation } from '../../i18n';
+import { COLORS } from '../colors';
+import { IMAGES } from '../images';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { AnimatedView, keyframes } from './AnimatedView';
+import { CustomButton } from './CustomButton';
+import { Icon } from './Icon';
+import { Loader } from './Loader';
 import { OptionView } from './OptionView';
+import { Overlay } from './Overlay';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type FilterSheetProps<Option extends string> = {
   options: readonly { name: Option; label: string }[];

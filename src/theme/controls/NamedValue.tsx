@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { typography } from '../../theme';
-import { Text } from '../../theme/controls/Text';
-import { useLook } from '../../theme/useLook';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { Text } from './Text';
 
 /** "Folio : 410101/22" */
 export function NamedValue({ name, value }: { name: string; value?: string }) {

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Matrics } from '../../../theme';
-import { useLook } from '../../../theme/useLook';
+import { Matrics } from '../metrics';
+import { useLook } from '../useLook';
 
 /** Figures side by side, with thin lines between them. Of three, the one in the middle has the most room. */
 export function CellRow({ children }: { children: ReactNode }) {

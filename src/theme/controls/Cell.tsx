@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Matrics, typography } from '../../../theme';
-import { Text } from '../../../theme/controls/Text';
-import { useLook } from '../../../theme/useLook';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { Text } from './Text';
 
 type CellProps = {
   label: string;

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Matrics, typography } from '../../theme';
-import { Icon } from '../../theme/controls/Icon';
-import { Text } from '../../theme/controls/Text';
-import { useLook } from '../../theme/useLook';
-import { FundLogo } from '../holdings/components/FundLogo';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { FundLogo } from './FundLogo';
+import { Icon } from './Icon';
+import { Text } from './Text';
 
 type SchemeTitleProps = {
   /** The fund house's logo code. */

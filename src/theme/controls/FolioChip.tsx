@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { copyText } from '../../../core/utils/device';
-import { COLORS, Matrics, typography } from '../../../theme';
-import { Text } from '../../../theme/controls/Text';
-import { Touchable } from '../../../theme/controls/Touchable';
-import { useLook } from '../../../theme/useLook';
+import { copyText } from '../../core/utils/device';
+import { COLORS } from '../colors';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type FolioChipProps = {
   folio: string;

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { IMAGES_PATH } from '../../../core/api/addresses';
-import { COLORS } from '../../../theme/colors';
-import { IMAGES } from '../../../theme/images';
-import { Matrics } from '../../../theme/metrics';
+import { IMAGES_PATH } from '../../core/api/addresses';
+import { COLORS } from '../colors';
+import { IMAGES } from '../images';
+import { Matrics } from '../metrics';
 
 /** The fund house's logo; a bank building without one, and until it is there. */
 export function FundLogo({ code, size }: { code?: string | null; size: number }) {

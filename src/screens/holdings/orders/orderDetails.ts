@@ -1,4 +1,5 @@
 import { IMAGES_PATH } from '../../../core/api/addresses';
+import type { Id } from '../../../core/api/endpoint';
 import type { OrderRecord, TradeOrderRow } from '../../../core/api/families/reportRecords';
 import { IMAGES } from '../../../theme/images';
 
@@ -12,6 +13,8 @@ export type OrderDetailsParams = {
   /** In its place, a picture of the app. */
   Icon?: number;
   UsedByCFD?: true;
+  /** Whose order it is, when he is not the client on view. */
+  clientId?: Id;
 };
 
 export function orderDetails(order: TradeOrderRow, UsedByCFD = false): OrderDetailsParams {

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics, typography } from '../../../theme';
+import { PagedList } from '../../../theme/controls/PagedList';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { PagedList } from '../../holdings/components/PagedList';
 import { RenderOrderItem } from './RenderOrderItem';
 import type { useOrders } from './useOrders';
 

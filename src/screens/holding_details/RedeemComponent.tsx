@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TentativeSummary } from '../../../../core/api/families/orders';
-import { formatValue } from '../../../../core/utils/numbers';
-import { i18Key, useTranslation } from '../../../../i18n';
-import { IMAGES, Matrics, typography } from '../../../../theme';
-import { Icon } from '../../../../theme/controls/Icon';
-import { SoftShadow } from '../../../../theme/controls/SoftShadow';
-import { Text } from '../../../../theme/controls/Text';
-import { Touchable } from '../../../../theme/controls/Touchable';
-import { useLook } from '../../../../theme/useLook';
+import type { TentativeSummary } from '../../core/api/families/orders';
+import { formatValue } from '../../core/utils/numbers';
+import { i18Key, useTranslation } from '../../i18n';
+import { IMAGES, Matrics, typography } from '../../theme';
+import { Icon } from '../../theme/controls/Icon';
+import { SoftShadow } from '../../theme/controls/SoftShadow';
+import { Text } from '../../theme/controls/Text';
+import { Touchable } from '../../theme/controls/Touchable';
+import { useLook } from '../../theme/useLook';
 
 type RedeemComponentProps = {
   /** "Gains & Taxes" or "Exit Load", in the client's language: it says which part of the estimate unfolds. */

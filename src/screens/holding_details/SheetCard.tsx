@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { Matrics, typography } from '../../../../theme';
-import { SoftShadow } from '../../../../theme/controls/SoftShadow';
-import { Text } from '../../../../theme/controls/Text';
-import { useLook } from '../../../../theme/useLook';
+import { Matrics, typography } from '../../theme';
+import { SoftShadow } from '../../theme/controls/SoftShadow';
+import { Text } from '../../theme/controls/Text';
+import { useLook } from '../../theme/useLook';
 
 /** One subject of the sheet. While it is awaited, it shows so in the place of what it will show. */
 export function SheetCard({ title, waiting = false, children }: { title: string; waiting?: boolean; children?: ReactNode }) {

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, Matrics, typography } from '../../../theme';
-import { Text } from '../../../theme/controls/Text';
-import { Touchable } from '../../../theme/controls/Touchable';
-import { useLook } from '../../../theme/useLook';
+import { COLORS } from '../colors';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type ChipsProps<Value> = {
   /** What is chosen, read aloud. */
