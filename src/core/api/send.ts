@@ -63,12 +63,33 @@ async function read(answer: Response, { responseType }: RequestConfig) {
   }
 }
 
+/** Milliseconds, more than any answer takes. Some phones would wait for one for ever, and a loader with them. */
+const PATIENCE = 90_000;
+/** A form brings a document along, perhaps over a slow line. */
+const PATIENCE_FOR_FORMS = 300_000;
+
+/** A signal that also ends a request that takes too long. `done` when its answer is there. */
+function inTime({ signal, body }: RequestConfig) {
+  const controller = new AbortController();
+  const stop = () => controller.abort();
+  if (signal?.aborted) stop();
+  signal?.addEventListener('abort', stop);
+  const timer = setTimeout(stop, isForm(body) ? PATIENCE_FOR_FORMS : PATIENCE);
+  const done = () => {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', stop);
+  };
+  return { signal: controller.signal, done };
+}
+
 /** One request over the network, without the session's headers and without a second try. */
 export async function send<T>(request: RequestConfig): Promise<HttpResponse<T>> {
-  const { method, url, params, body, signal } = request;
+  const { method, url, params, body } = request;
   const headers = { ...request.headers };
   if (isForm(body)) delete headers['Content-Type']; // the platform writes it, with the boundary
 
+  const { signal, done } = inTime(request);
+  let response: HttpResponse | undefined;
   let answer: Response;
   try {
     answer = await fetch(withParams(url, params), {
@@ -77,15 +98,12 @@ export async function send<T>(request: RequestConfig): Promise<HttpResponse<T>> 
       signal,
       body: body === undefined || typeof body === 'string' || isForm(body) ? (body as BodyInit | undefined) : JSON.stringify(body),
     });
-  } catch {
-    throw new HttpError(trouble(signal), request);
-  }
-
-  const response = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), data: undefined as unknown };
-  try {
+    response = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), data: undefined };
     response.data = await read(answer, request);
   } catch {
-    throw new HttpError(trouble(signal), request, response);
+    throw new HttpError(trouble(request.signal), request, response);
+  } finally {
+    done();
   }
   if (!answer.ok) throw new HttpError(trouble(), request, response);
   return response as HttpResponse<T>;

@@ -10,10 +10,10 @@ export type Lines = readonly ((set: OpenSet) => InsertOrderBody)[];
 
 /**
  * Places several orders in one set, each by itself: some may be placed and others not. Gives the end of every one of them, in
- * their order. As for a single order, `dispatch` has to go on when the screen is gone.
+ * their order. As for a single order, `ask` has to go on when the screen is gone.
  */
-export async function placeEach(dispatch: Ask, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
-  const ends = await inTurn<NotPlaced | End[]>(dispatch, async ask => {
+export async function placeEach(ask: Ask, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
+  const ends = await inTurn<NotPlaced | End[]>(async () => {
     const opened = await openSet(ask, set);
     if (!hasId(opened)) return opened;
     return Promise.all(

@@ -55,10 +55,11 @@ test.each([
 
 afterEach(() => void vi.useRealTimers());
 test('an exchange that never answers keeps nobody waiting, and the next order can be placed', async () => {
-  vi.useFakeTimers();
-  const silent = vi.fn(() => new Promise<never>(() => {})).mockResolvedValueOnce({ ok: true, value: { ID: 1 } } as never).mockResolvedValueOnce({ ok: true } as never);
-  const placement = placeOrders(silent as Ask, order);
-  await vi.advanceTimersByTimeAsync(120_000);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  backEnd.next({ path: 'Api/orders/InsertOrderList', after: 3_600_000 });
+  const placement = placeOrders(ask, order);
+  await vi.waitFor(() => expect(steps()).toContain('InsertOrderList'));
+  await vi.advanceTimersByTimeAsync(90_000);
   expect(await placement).toMatchObject({ isPlaced: false, isInDoubt: true });
   vi.useRealTimers();
   expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true });

@@ -4,7 +4,6 @@ import type { CallAction, Outcome } from '../../core/store/calls';
 import type { Ask } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
-import { inTime } from './inTime';
 
 export type OpenSet = OrderSet & { ID: Id };
 
@@ -29,11 +28,11 @@ let isPlacing = false;
 /**
  * Places an order: opens its set, says how it is paid, and sends its lines.
  *
- * It goes on when the screen is gone, as the store's `dispatch` does: an order that is halfway can't be called back, and its
- * client must learn how it ended. One order is placed at a time, however often a button is pressed.
+ * It needs an `ask` that goes on when the screen is gone, the store's `dispatch`: an order that is halfway can't be called
+ * back, and its client must learn how it ended. One order is placed at a time, however often a button is pressed.
  */
-export const placeOrders = (dispatch: Ask, order: Order) =>
-  inTurn<Placement>(dispatch, async ask => {
+export const placeOrders = (ask: Ask, order: Order) =>
+  inTurn<Placement>(async () => {
     const set = await openSet(ask, order.set);
     if (!hasId(set)) return set;
 
@@ -49,12 +48,12 @@ export const placeOrders = (dispatch: Ask, order: Order) =>
     return { isPlaced: true, result, orderSetId: set.ID };
   });
 
-/** Lets nobody place an order while another one is on its way, which is not for ever. */
-export async function inTurn<Result>(dispatch: Ask, place: (ask: Ask) => Promise<Result>): Promise<Result | NotPlaced> {
+/** Lets nobody place an order while another one is on its way. */
+export async function inTurn<Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> {
   if (isPlacing) return { isPlaced: false, trouble: ANOTHER_RUNS };
   isPlacing = true;
   try {
-    return await place(inTime(dispatch));
+    return await place();
   } finally {
     isPlacing = false;
   }

@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { i18Key, i18n } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
-import { inTime } from '../../mf_orders/inTime';
 import { paymentModes } from '../../mf_orders/paymentModes';
 import { termsAsked } from '../../mf_orders/termsAsked';
 import { useBanks } from '../../mf_orders/useBanks';
@@ -56,7 +55,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     if (risk.isMissing) return risk.askClient();
     const fault = orderFault(checkout) ?? (hasToAccept ? i18n.t(i18Key.VALIDATIONS.TERMS) : undefined);
     if (fault) return Popup.error(fault);
-    const way = { exchangeId, mode: checkout.mode, clientId: memberId, tidyUp: () => clearCart(inTime(dispatch), items) };
+    const way = { exchangeId, mode: checkout.mode, clientId: memberId, tidyUp: () => clearCart(dispatch, items) };
     return void place(cartOrder(checkout, userId, risk.risk?.RiskID), way);
   }
 

@@ -10,7 +10,6 @@ import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { usableAccounts } from '../../mutual_funds/invest/accounts';
-import { inTime } from '../inTime';
 import type { AddMandateParams } from '../openPages';
 import { NUMBER } from '../sale/quantity';
 import { together, useLookUp } from '../useLookUp';
@@ -71,7 +70,7 @@ export function useAddMandate({ memberId, selectedUcc, refreshScreen }: AddManda
     if (!credentials) return Popup.error(NO_LOGIN);
 
     const addedBy = currentState().Auth.loggedInUserId ?? '';
-    const answer = await inTime(dispatch)(mandate.exchange.register(mandateForm(mandate, { clientId, siteId, addedBy, login: credentials })));
+    const answer = await dispatch(mandate.exchange.register(mandateForm(mandate, { clientId, siteId, addedBy, login: credentials })));
     if (!answer.ok) {
       if (!answer.reason) Popup.error(answer.message === CONST.INTERNET_CONNECTION_ERROR ? answer.message : IN_DOUBT);
       return;

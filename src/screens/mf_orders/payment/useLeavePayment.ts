@@ -11,7 +11,6 @@ import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { orderDetails, type OrderDetailsParams } from '../../holdings/orders/orderDetails';
-import { inTime } from '../inTime';
 import type { OrderPaymentParams } from '../openPages';
 import { paymentCode } from './paymentResult';
 import { stackAfterPayment } from './stackAfterPayment';
@@ -33,8 +32,8 @@ function leaveFor(details?: OrderDetailsParams) {
  * what the web page has said so far.
  */
 export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentStatus }: OrderPaymentParams, result?: string) {
-  const ask = inTime(useAsk());
-  const dispatch = inTime(useDispatch());
+  const ask = useAsk();
+  const dispatch = useDispatch();
   const [leaving, setLeaving] = useState(false);
   const paid = useRef<Promise<TradeOrderRow[] | undefined>>(undefined);
   const hasFailed = useRef(false);
