@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { CONST } from '../../theme/constants';
 import { isTablet } from '../platform/isTablet';
+import { dayText } from './dayText';
 import { filterBy } from './finance';
 import { formatAmount, formatValue, roundValue, type Amount } from './numbers';
 import { checkProfitLossForDay } from './texts';
@@ -67,7 +68,7 @@ export const Validator = {
   currentDateTime: () => dayjs().format(),
   getPreviousFinancialYear: () => financialYear(1),
   getCurrentFinancialYear: () => financialYear(0),
-  getOneYearAgoDate: () => dayjs().subtract(1, 'year').format('MM-DD-YYYY'),
+  getOneYearAgoDate: () => dayText(dayjs().subtract(1, 'year')),
   get30YearsNextDate: () => dayjs().add(30, 'year').format('DD/MM/YYYY'),
   filterBy,
   isMinor,

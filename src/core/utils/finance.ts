@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { CONST } from '../../theme/constants';
 import { settings } from '../settings';
 import { currentState } from '../store/current';
+import { dayText } from './dayText';
 import { roundTo } from './numbers';
 
 // Corporate fixed deposits: limits, choices and the form's first values.
@@ -126,7 +127,7 @@ export function getSipStartDate(day: Day, isFirstInstalmentNow?: boolean) {
   if (!day) return '';
   const today = dayjs();
   const months = isFirstInstalmentNow ? (Number(day) > today.date() ? 1 : 2) : daysAhead(day) <= GAP ? 1 : 0;
-  return today.add(months, 'month').date(Number(day)).format('MM-DD-YYYY');
+  return dayText(today.add(months, 'month').date(Number(day)));
 }
 
 /** 3 without a day, 2 for a day of this month that has passed, 1 for one up to 7 days ahead, 0 for a later one. */

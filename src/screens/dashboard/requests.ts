@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
 import { currentState } from '../../core/store/current';
+import { dayText } from '../../core/utils/dayText';
 import { SEGMENT_IDS } from '../../core/utils/tables';
 import { loginUser } from '../../session/selectors';
 import { blacklist } from '../../state/blacklist/slice';
-
-export const today = () => dayjs().format('MM-DD-YYYY');
 
 /** Whom the requests are about: the signed-in user, and the members whose portfolio is on view. */
 export function about() {
@@ -23,5 +21,5 @@ export function segmentRequest(index: number, force: boolean) {
 
   return id === SEGMENT_IDS.PORTFOLIO_ALLOCATION
     ? blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: ACTIVE_GOALS, clientId }, segmentId: id })
-    : blacklist.getMyInvestmentSegmentRequest({ clientId, siteId, transDate: today(), productType: '', FilterBy, segmentId: id });
+    : blacklist.getMyInvestmentSegmentRequest({ clientId, siteId, transDate: dayText(), productType: '', FilterBy, segmentId: id });
 }

@@ -7,13 +7,14 @@ import { recordOf, rowsOf } from '../../core/store/fields';
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
 import { useWaits } from '../../core/store/useWaits';
+import { dayText } from '../../core/utils/dayText';
 import { Storage } from '../../core/utils/Storage';
 import { session } from '../../session/slice';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme';
 import { productCards, totals } from './products';
-import { about, segmentRequest, today } from './requests';
+import { about, segmentRequest } from './requests';
 import { startRequests } from './startRequests';
 
 /** Milliseconds from a failure to its message. */
@@ -87,7 +88,7 @@ export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
     start('portfolio');
     start('products');
     const types = ask(home.getProductsRequest({ params: { siteId } })); // at the same time: the cards come with the totals
-    const answer = await ask(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: today() }));
+    const answer = await ask(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: dayText() }));
     const portfolio = (answer.ok && answer.value) || {};
     const amounts = totals(portfolio.GrandTotal);
     if (!answer.ok) tellFailure(answer);

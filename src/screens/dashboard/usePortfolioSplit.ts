@@ -4,7 +4,8 @@ import type { GrandTotal, PortfolioSummaryQuery } from '../../core/api/families/
 import { useDispatch, useSelector } from '../../core/store/hooks';
 import { BUSINESS_TYPES } from '../../core/utils/tables';
 import { home } from '../../state/home/slice';
-import { about, today } from './requests';
+import { dayText } from '../../core/utils/dayText';
+import { about } from './requests';
 
 /** What came through the distributor, or what is held elsewhere and only followed here. */
 export type PortfolioCard = GrandTotal & { businessType: number };
@@ -31,7 +32,7 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
 
   /** The cards of the last opening stay until both halves are there, and when one of them fails. */
   async function open() {
-    const query = { clientId, siteId: about().siteId, productType, transDate: today() };
+    const query = { clientId, siteId: about().siteId, productType, transDate: dayText() };
     latest.current = query;
     setVisible(true);
     setLoading(true);

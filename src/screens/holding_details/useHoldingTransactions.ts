@@ -6,7 +6,8 @@ import { useLoad } from '../../core/store/useLoad';
 import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
-import { dayText, type Period } from '../holdings/periods';
+import { dayText } from '../../core/utils/dayText';
+import type { Period } from '../holdings/periods';
 
 /** The newest transactions of a holding, or those of a period. `newest` is how many without one. */
 export function useHoldingTransactions({ ScriptId, FolioNo }: HoldingRow, productType: number, newest: number = CONST.DEFAULT_LIMIT) {

@@ -17,7 +17,7 @@ import { RootView } from '../../theme/controls/RootView';
 import { Popup } from '../../theme/Popup';
 import { MyMembers } from './components/MyMembers';
 import { MyStockHeader } from './components/MyStockHeader';
-import { dayText } from './periods';
+import { dayText } from '../../core/utils/dayText';
 import { PRODUCTS } from './products';
 import { refreshDashboard } from './refreshDashboard';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { SortFilterParams } from '../../core/api/families/portfolioRecords';
 import { currentState } from '../../core/store/current';
 import { clientOnView, siteId } from '../../session/selectors';
-import { dayText } from './periods';
+import { dayText } from '../../core/utils/dayText';
 
 /** Asks for what the client on view holds of a product type, in groups. */
 export const groupQuery = (productType: number, FilterBy: string): SortFilterParams => ({

@@ -1,4 +1,5 @@
-import dayjs, { type ConfigType } from 'dayjs';
+import dayjs from 'dayjs';
+import { dayText } from '../../core/utils/dayText';
 import { Validator } from '../../core/utils/Validator';
 
 /** Each is also the key of its name. */
@@ -8,8 +9,6 @@ export type Duration = (typeof TRANSACTION_DURATIONS)[number];
 type Days<Day> = { from: Day; to: Day };
 /** The first day and the last, as "MM-DD-YYYY", and the days that the client picked, which count for a custom period. */
 export type Period = Days<string> & { duration: Duration; custom: Days<Date> };
-
-export const dayText = (day?: ConfigType) => dayjs(day).format('MM-DD-YYYY');
 
 /** The days that a choice means today. */
 export function periodOf(duration: Duration, custom: Days<Date>): Period {

@@ -5,7 +5,7 @@ import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
 import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
 import { heldIn } from './heldIn';
-import { dayText } from './periods';
+import { dayText } from '../../core/utils/dayText';
 import type { Product } from './products';
 import { refreshDashboard } from './refreshDashboard';
 

@@ -4,7 +4,8 @@ import { usePages } from '../../core/store/usePages';
 import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
-import { dayText, type Period } from './periods';
+import { dayText } from '../../core/utils/dayText';
+import type { Period } from './periods';
 
 /** A client's transactions in one product type: all of them, or those of a period. */
 export function useTransactions(productType: number, sortDirection: string = CONST.DESC) {

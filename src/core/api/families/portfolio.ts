@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { sessionSiteId } from '../../../session/selectors';
 import { currentState } from '../../store/current';
 import type { Query } from '../send';
+import { dayText } from '../../utils/dayText';
 import { PORTFOLIO_SUMMARY_FILTER_TYPES } from '../../utils/tables';
 import { asBody, get, post, type Id } from '../endpoint';
 import type {
@@ -27,7 +28,7 @@ import type {
 const SUMMARY = 'Api/Dashboard/ClientPortfolioSummaryNew';
 
 /** Prices are those of the last closing. */
-const yesterday = () => dayjs().subtract(1, 'day').format('MM-DD-YYYY');
+const yesterday = () => dayText(dayjs().subtract(1, 'day'));
 
 const summary = get<PortfolioSummaryQuery, PortfolioSummaryAnswer | undefined>(SUMMARY, {
   query: ({ clientId, productType, folioId, businessType, FilterBy = 0, siteId, transDate, clientGoalAssignId }) => ({

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
-import dayjs from 'dayjs';
 import type { Id } from '../../../core/api/endpoint';
 import { recordOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
+import { dayText } from '../../../core/utils/dayText';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { useCashflowMode } from '../useCashflowMode';
@@ -20,8 +20,7 @@ export function useGraph(clientId: string) {
 
   async function getGraphData(benchMarkId: Id) {
     setAwaited(benchMarkId);
-    const AsOnDate = dayjs().format('MM-DD-YYYY');
-    const answer = await ask(home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate }));
+    const answer = await ask(home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() }));
     if (answer.ok) setShown({ benchMarkId, series: performanceSeries(answer.value) });
     setAwaited(undefined);
   }

@@ -6,7 +6,8 @@ import { SEGMENT_IDS } from '../../../core/utils/tables';
 import { blacklist } from '../../../state/blacklist/slice';
 import { CONST } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
-import { about, today } from '../requests';
+import { dayText } from '../../../core/utils/dayText';
+import { about } from '../requests';
 import type { DeepDiveParams } from './levels';
 import { preloadDrillDown } from './MyInvestmentBottomSheet';
 
@@ -36,7 +37,7 @@ export function useDrillDown(segmentId: string) {
         blacklist.getMyInvestmentPortfolioSegmentRequest({
           clientId: goal.clientId!,
           siteId: about().siteId,
-          transDate: today(),
+          transDate: dayText(),
           productType: '',
           FilterBy: 1,
           segmentId: SEGMENT_IDS.PORTFOLIO_ALLOCATION,

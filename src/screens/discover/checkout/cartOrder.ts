@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Id } from '../../../core/api/endpoint';
+import { dayText } from '../../../core/utils/dayText';
 import { getSipStartDate } from '../../../core/utils/finance';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
@@ -57,5 +58,5 @@ function planOf({ sipDay = '' }: Line, { exchangeId, bankId, mandateId, isFirstI
 /** Dates are "MM-DD-YYYY", which not every engine reads. */
 function thirtyYearsAfter(date: string) {
   const [month, day, year] = date.split('-').map(Number);
-  return dayjs(new Date(year, month - 1, day)).add(30, 'year').format('MM-DD-YYYY');
+  return dayText(dayjs(new Date(year, month - 1, day)).add(30, 'year'));
 }

@@ -6,6 +6,7 @@ import { Navigation, navigationRef } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
+import { dayText } from '../../../core/utils/dayText';
 import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
@@ -42,7 +43,7 @@ export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentS
   /** The orders of the set. One that is paid again can be of any day. */
   async function fetchOrders() {
     // The exchange's today can be the client's yesterday or tomorrow.
-    const day = (fromToday: number) => (orderId === undefined ? dayjs().add(fromToday, 'day').format('MM-DD-YYYY') : undefined);
+    const day = (fromToday: number) => (orderId === undefined ? dayText(dayjs().add(fromToday, 'day')) : undefined);
     const state = currentState();
     const answer = await ask(
       home.getTradeOrdersRequest({

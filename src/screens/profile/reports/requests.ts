@@ -3,6 +3,7 @@ import type { ReportAnswer } from '../../../core/api/families/reportRecords';
 import type { CallAction } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { recordOf } from '../../../core/store/fields';
+import { dayText } from '../../../core/utils/dayText';
 import { siteId } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { invest } from '../../../state/invest/slice';
@@ -41,7 +42,7 @@ export function capitalGains({ clientIds: clientId }: ReportClients, extension: 
 export function cashflowReport({ clientId }: ReportClients, date: Date): Report {
   const params = {
     SiteId: session().siteId, ClientId: clientId, benchmarkid: recordOf(currentState().Home.clientMasterData)?.DefaultBenchMarkId,
-    ClientGoalAssignId: '', AsOnDate: dayjs(date).format('MM-DD-YYYY'),
+    ClientGoalAssignId: '', AsOnDate: dayText(date),
   };
   return { label: 'Cashflow_Report', extension: 'pdf', request: home.generateBRBPReport({ params }) };
 }
