@@ -8,7 +8,7 @@ import { Navigation } from '../navigation/Navigation';
 import { currentState, dispatch, purge } from '../store/current';
 import { Storage } from '../utils/Storage';
 import { generateUUID } from '../utils/uuid';
-import { accessToken, endedSessions, setAccessToken } from './accessToken';
+import { accessToken, endedSessions } from './accessToken';
 import { BASE_URL } from './addresses';
 import { HttpError, send, type HttpResponse, type RequestConfig } from './send';
 
@@ -77,8 +77,7 @@ async function refreshAccessToken(): Promise<string | undefined> {
 
     const tokens = switched.AuthTokenDetails!;
     if (!tokens.access_token) throw new Error('No token');
-    setAccessToken(tokens.access_token);
-    dispatch(updateAccessToken(tokens));
+    dispatch(updateAccessToken(tokens)); // makes it the bearer token too
     dispatch(updateUserIdRequest(switched.loginUser!));
     return tokens.access_token;
   } catch {

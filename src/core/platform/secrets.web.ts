@@ -15,12 +15,8 @@ async function findKey(subtle: SubtleCrypto) {
   const kept = await inStore<CryptoKey>('keys', 'readonly', store => store.get(SEAL));
   if (kept) return kept;
   const key = await subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-  // Another tab may have made one meanwhile: the first one stays.
-  await inStore('keys', 'readwrite', store => {
-    const request = store.get(SEAL);
-    request.onsuccess = () => request.result ?? store.put(key, SEAL);
-  });
-  return (await inStore<CryptoKey>('keys', 'readonly', store => store.get(SEAL)))!;
+  await inStore('keys', 'readwrite', store => void store.put(key, SEAL)); // only one tab gets here
+  return key;
 }
 
 let found: Promise<CryptoKey> | undefined;
