@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { AppWrapper } from './src/core/app/AppWrapper';
+import { AppWrapper } from './src/app/AppWrapper';
 
 registerRootComponent(AppWrapper);

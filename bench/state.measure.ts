@@ -1,8 +1,8 @@
 import { it } from 'vitest';
 import { createData } from '../backend/data/index';
 import { summary } from '../backend/data/summary';
+import { Store } from '../src/app/Store';
 import { keepState } from '../src/core/store/persist';
-import { Store } from '../src/core/store/Store';
 import { blacklist } from '../src/state/blacklist/slice';
 import { home } from '../src/state/home/slice';
 

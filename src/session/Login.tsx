@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
-import { notificationRequestPermission } from '../core/app/pushMessages';
 import { Navigation } from '../core/navigation/Navigation';
-import { STACK_SCREENS } from '../core/navigation/STACK_SCREENS';
+import { preload } from '../core/navigation/preload';
+import { push } from '../core/platform/push';
 import { setCurrentLanguage } from '../core/utils/device';
 import { i18Key, useTranslation } from '../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../theme';
@@ -35,9 +35,8 @@ export function Login() {
 
   useEffect(() => {
     setCurrentLanguage();
-    notificationRequestPermission();
-    // It is what comes next; opening it tries again.
-    const timer = setTimeout(() => STACK_SCREENS.Dashboard.preload().catch(() => {}), BREATH);
+    push.requestPermission().catch(() => {}); // the answer changes nothing here
+    const timer = setTimeout(() => preload('Dashboard'), BREATH); // it is what comes next
     return () => clearTimeout(timer);
   }, []);
 

@@ -1,8 +1,8 @@
-import { backEnd } from '../core/testing/backEnd';
 import { beforeEach, expect, test } from 'vitest';
+import { Persistor, Store } from '../app/Store';
 import { accessToken, setAccessToken } from '../core/api/accessToken';
-import { Persistor, Store } from '../core/store/Store';
 import type { Ask } from '../core/store/useAsk';
+import { backEnd } from '../core/testing/backEnd';
 import { toasts } from '../theme/toasts';
 import { becomeClient, checkPan, type Newcomer } from './becomeClient';
 import { ssoLoginWithEmailBody } from './bodies';

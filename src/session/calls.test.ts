@@ -1,7 +1,7 @@
-import { backEnd, signInAs } from '../core/testing/backEnd';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { Persistor, Store } from '../app/Store';
 import type { CallAction } from '../core/store/calls';
-import { Persistor, Store } from '../core/store/Store';
+import { backEnd, signInAs } from '../core/testing/backEnd';
 import { network } from '../core/testing/setup';
 import { session } from './slice';
 

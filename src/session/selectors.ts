@@ -8,7 +8,7 @@ export const loginUser = (state: RootState) => signInRecord(state)?.loginUser;
 /** The site of nearly every request. */
 export const siteId = (state: RootState) => loginUser(state)?.SiteId;
 /** The one client whose holdings and orders the product screens show. */
-export const clientOnView = (state: RootState) => state.Auth.selectUserId ?? loginUser(state)?.UserId;
+export const clientIdOnView = (state: RootState) => state.Auth.selectUserId ?? loginUser(state)?.UserId;
 /** The distributor's colours, logos and switches. */
 export const siteRecord = ({ Auth }: RootState) => rowsOf(Auth.appData).at(0);
 

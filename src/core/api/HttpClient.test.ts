@@ -1,9 +1,9 @@
-import { backEnd } from '../testing/backEnd';
 import { beforeEach, expect, test } from 'vitest';
+import { Persistor, Store } from '../../app/Store';
 import { session } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
 import { keepState } from '../store/persist';
-import { Persistor, Store } from '../store/Store';
+import { backEnd } from '../testing/backEnd';
 import { storeSessionGuid } from '../utils/sessionStorage';
 import { accessToken, setAccessToken } from './accessToken';
 import { HttpClient } from './HttpClient';

@@ -1,1 +1,2 @@
-export type { RootState } from './rootReducer';
+/** Only the type: what the store is made of is known to the app, which stands on top of the screens. */
+export type { RootState } from '../../app/rootReducer';

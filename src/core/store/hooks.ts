@@ -1,6 +1,6 @@
 import { useDispatch as useAnyDispatch, useSelector as useAnySelector } from 'react-redux';
+import type { AppDispatch } from '../../app/Store';
 import type { RootState } from './RootState';
-import type { AppDispatch } from './Store';
 
 /** Select the smallest piece that a part needs: it is drawn again only when that piece changes. */
 export const useSelector = useAnySelector.withTypes<RootState>();

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { navigate } from '../../core/navigation/Navigation';
+import { preload } from '../../core/navigation/preload';
 import { currentState, dispatch } from '../../core/store/current';
 import { useAsk } from '../../core/store/useAsk';
 import { session } from '../../session/slice';
 import { answered, type Answers } from './record';
-import { accountOpeningRoutes } from './routes';
+import type { accountOpeningRoutes } from './routes';
 import type { StepForms } from './StepForms';
 
 /**
@@ -14,7 +15,7 @@ import type { StepForms } from './StepForms';
 export function useSaveStep(next: keyof typeof accountOpeningRoutes, params?: () => object) {
   const ask = useAsk();
   const [saving, setSaving] = useState(false);
-  useEffect(() => void accountOpeningRoutes[next].preload().catch(() => {}), []); // opening it tries again
+  useEffect(() => void preload(next), []);
 
   async function save(answers: Answers, form: Partial<StepForms> = {}) {
     const { clientMasterData, onboardingData } = currentState().Auth;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { navigate } from '../../core/navigation/Navigation';
+import { preload } from '../../core/navigation/preload';
 import { i18Key, useTranslation } from '../../i18n';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { Icon } from '../../theme/controls/Icon';
@@ -13,13 +14,12 @@ import { Matrics } from '../../theme/metrics';
 import { typography } from '../../theme/typography';
 import { useLook } from '../../theme/useLook';
 import { CALCULATORS } from './calculators';
-import { calculatorRoutes } from './routes';
 
 /** The list of calculators. */
 export function CalculatorType() {
   const { theme, brand } = useLook();
   const { t } = useTranslation();
-  useEffect(() => void calculatorRoutes.Calculator.preload().catch(() => {}), []); // opening it tries again
+  useEffect(() => void preload('Calculator'), []);
 
   return (
     <RootView>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics } from '../../theme';
+import { cellStyles } from '../../theme/controls/AmountBox';
 import { Icon } from '../../theme/controls/Icon';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
-import { cellStyles } from './AmountBox';
 
 type ABSandXIRRcomponentProps = {
   /** Percent. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
+import { AmountBox } from '../../theme/controls/AmountBox';
 import { textOf, type State } from '../../theme/testing/textOf';
-import { AmountBox } from './AmountBox';
 import { OneDayChange } from './OneDayChange';
 import { ProductTile } from './ProductTile';
 import { RenderDashboardAmounts } from './RenderDashboardAmounts';

@@ -4,7 +4,7 @@ import type { AssetDetail, HoldingRow } from '../../core/api/families/portfolioR
 import { dispatch } from '../../core/store/current';
 import { useSelector } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
-import { clientOnView } from '../../session/selectors';
+import { clientIdOnView } from '../../session/selectors';
 import { home } from '../../state/home/slice';
 import { invest } from '../../state/invest/slice';
 import type { HoldingPage } from './pages';
@@ -12,7 +12,7 @@ import type { HoldingPage } from './pages';
 /** What the back end knows of a holding beside the list's row: what a sale today would bring, and who manages the product. */
 export function useHoldingDetails({ ScriptId = 0, FolioID = 0, CurrentUnits = 0 }: HoldingRow, { isTraded, offlineAssetType }: HoldingPage) {
   const ask = useAsk();
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   const [sale, setSale] = useState<TentativeSummary>();
   const [asset, setAsset] = useState<AssetDetail>();
 

@@ -3,13 +3,13 @@ import type { GraphRow, HoldingRow } from '../../core/api/families/portfolioReco
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
-import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
+import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
 
 /** What was put into a holding and what it was worth, from its first day to today. */
 export function useHoldingGraph({ ScriptId = 0 }: HoldingRow) {
   const { load, trouble } = useLoad<'graph'>();
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   const siteId = useSelector(siteIdOf);
   const [rows, setRows] = useState<GraphRow[]>();
 

@@ -3,16 +3,16 @@ import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import type { TransactionRow } from '../../core/api/families/reportRecords';
 import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
-import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
+import { dayText } from '../../core/utils/dayText';
+import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
-import { dayText } from '../../core/utils/dayText';
 import type { Period } from '../holdings/periods';
 
 /** The newest transactions of a holding, or those of a period. `newest` is how many without one. */
 export function useHoldingTransactions({ ScriptId, FolioNo }: HoldingRow, productType: number, newest: number = CONST.DEFAULT_LIMIT) {
   const { load, waitsFor, trouble } = useLoad<'rows'>();
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   const siteId = useSelector(siteIdOf);
   const [period, setPeriod] = useState<Period>();
   const [rows, setRows] = useState<TransactionRow[]>();

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop } from '../../core/navigation/Navigation';
+import { preload } from '../../core/navigation/preload';
 import { useSelector } from '../../core/store/hooks';
 import { i18Key, useTranslation } from '../../i18n';
-import { clientOnView } from '../../session/selectors';
+import { clientIdOnView } from '../../session/selectors';
 import { CONST, Matrics } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
 import { SegmentView } from '../../theme/controls/SegmentView';
 import { useLook } from '../../theme/useLook';
-import { holdingDetailRoutes } from '../holding_details/routes';
 import { Holdings } from './components/Holdings';
 import { MyStockHeader } from './components/MyStockHeader';
 import { Transactions } from './components/Transactions';
@@ -22,8 +22,8 @@ import { useTransactions } from './useTransactions';
 
 /** What one client holds of a product type; the route says which. Another client's list starts anew. */
 export function HoldingListScreen({ route }: { route: { name: ProductRoute } }) {
-  const clientId = useSelector(clientOnView) ?? '';
-  useEffect(() => void holdingDetailRoutes.StockDetails.preload().catch(() => {}), []); // opening it tries again
+  const clientId = useSelector(clientIdOnView) ?? '';
+  useEffect(() => void preload('StockDetails'), []);
   return <HoldingList key={clientId} clientId={clientId} product={PRODUCTS[route.name]} />;
 }
 

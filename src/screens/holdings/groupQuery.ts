@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { SortFilterParams } from '../../core/api/families/portfolioRecords';
 import { currentState } from '../../core/store/current';
-import { clientOnView, siteId } from '../../session/selectors';
 import { dayText } from '../../core/utils/dayText';
+import { clientIdOnView, siteId } from '../../session/selectors';
 
 /** Asks for what the client on view holds of a product type, in groups. */
 export const groupQuery = (productType: number, FilterBy: string): SortFilterParams => ({
-  clientId: clientOnView(currentState()) ?? '',
+  clientId: clientIdOnView(currentState()) ?? '',
   balType: 1,
   productType,
   ProductIds: '',

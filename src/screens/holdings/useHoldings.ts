@@ -3,9 +3,9 @@ import { currentState } from '../../core/store/current';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
-import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
-import { heldIn } from './heldIn';
 import { dayText } from '../../core/utils/dayText';
+import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
+import { heldIn } from './heldIn';
 import type { Product } from './products';
 import { refreshDashboard } from './refreshDashboard';
 
@@ -13,7 +13,7 @@ import { refreshDashboard } from './refreshDashboard';
 export function useHoldings({ type: productType, getList }: Pick<Product, 'type' | 'getList'>) {
   const { load, waitsFor, trouble } = useLoad<'holdings' | 'refresh'>();
   const siteId = useSelector(siteIdOf);
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   const [held, setHeld] = useState(() => heldIn(recordOf(currentState().Home.clientPortfolio), clientId, productType));
 
   async function fetch(what: 'holdings' | 'refresh') {

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from '../../core/store/hooks';
 import { usePages } from '../../core/store/usePages';
-import { clientOnView, siteId as siteIdOf } from '../../session/selectors';
+import { dayText } from '../../core/utils/dayText';
+import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
-import { dayText } from '../../core/utils/dayText';
 import type { Period } from './periods';
 
 /** A client's transactions in one product type: all of them, or those of a period. */
 export function useTransactions(productType: number, sortDirection: string = CONST.DESC) {
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   const siteId = useSelector(siteIdOf);
   const [period, setPeriod] = useState<Period>();
   const pageSize = period || productType === CONST.PRODUCT_TYPES.MUTUAL_FUND ? CONST.LIMIT : CONST.DEFAULT_LIMIT;

@@ -1,6 +1,6 @@
 import type { HoldingRow, SummaryNode } from '../../core/api/families/portfolioRecords';
+import { byNumber } from '../../core/utils/byNumber';
 import { i18Key } from '../../i18n';
-import { byNumber } from '../../state/home/lists';
 
 /** What a list can be sorted by: names from A to Z, amounts from the largest down. */
 export const SORTS = {

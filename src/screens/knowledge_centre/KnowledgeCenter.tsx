@@ -1,12 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { preload } from '../../core/navigation/preload';
 import { useSelector } from '../../core/store/hooks';
 import { RootView } from '../../theme/controls/RootView';
 import { useLook } from '../../theme/useLook';
 import { KCAll } from './KCAll';
 import { KCTopBar } from './KCTopBar';
 import { BlogsList } from './lists/BlogsList';
-import { knowledgeCentreRoutes } from './routes';
 
 const Tab = createBottomTabNavigator();
 
@@ -14,7 +14,7 @@ const Tab = createBottomTabNavigator();
 export function KnowledgeCenter() {
   const { theme } = useLook();
   const categories = useSelector(({ Blacklist }) => Blacklist.KCCategories);
-  useEffect(() => void knowledgeCentreRoutes.Blog.preload().catch(() => {}), []); // opening it tries again
+  useEffect(() => void preload('Blog'), []);
 
   return (
     <RootView>

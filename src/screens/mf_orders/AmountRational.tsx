@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { numberToWords } from '../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics, typography } from '../../theme';
+import { PlainInput } from '../../theme/controls/PlainInput';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
 import { TextInput } from '../../theme/controls/TextInput';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
-import { PlainInput } from './PlainInput';
 import { digitsOf } from './useRupees';
 
 /** The field is as wide as what stands in it, so that the rupee sign stays beside the amount. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Navigation, pop } from '../../core/navigation/Navigation';
+import { together, type Wait } from '../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
@@ -8,15 +9,14 @@ import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
 import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { useLook } from '../../theme/useLook';
-import { AccountField } from '../mutual_funds/invest/AccountField';
-import { HoldingDetails } from '../mutual_funds/invest/HoldingDetails';
 import { PortfolioField } from '../mutual_funds/invest/PortfolioField';
+import { AccountField } from './account/AccountField';
+import { HoldingDetails } from './account/HoldingDetails';
 import { CheckTermsView } from './CheckTermsView';
 import { CutoffTimingsButton } from './CutoffTimingsButton';
 import { FolioDropdown } from './FolioDropdown';
 import { FolioNumber } from './FolioNumber';
 import { OrderEnd } from './OrderEnd';
-import { together, type Wait } from './useLookUp';
 import type { OrderForm } from './useOrderForm';
 
 type OrderPageProps = {

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics, typography } from '../../theme';
 import { DropdownField } from '../../theme/controls/DropdownField';
+import { PlainInput } from '../../theme/controls/PlainInput';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
 import { BankListItem } from './BankListItem';
 import { ChoosePaymentMode } from './ChoosePaymentMode';
+import { MandateField } from './MandateField';
 import { needsPaymentDetail, needsUpiHandle, type PaymentMode } from './paymentModes';
 import type { useBanks } from './useBanks';
-import type { useMandates } from './useMandates';
-import { MandateField } from './MandateField';
-import { PlainInput } from './PlainInput';
 import type { Form } from './useForm';
+import type { useMandates } from './useMandates';
 
 type PaymentFieldsProps = {
   modes: readonly PaymentMode[];

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
+import { useLookUp } from '../../core/store/useLookUp';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
-import { useLookUp } from './useLookUp';
 
 /** Only accounts that the exchange has checked. */
 const VERIFIED = 2;

@@ -1,6 +1,6 @@
 import type { Id } from '../../core/api/endpoint';
+import { useLookUp } from '../../core/store/useLookUp';
 import { invest } from '../../state/invest/slice';
-import { useLookUp } from './useLookUp';
 
 /** The client's latest risk profile, if he has one: `latest` names it, `profile` says how bold he is. */
 export function useClientRisk(clientId: Id) {

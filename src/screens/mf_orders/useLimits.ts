@@ -1,7 +1,7 @@
 import type { Id } from '../../core/api/endpoint';
 import { rowsOf } from '../../core/store/fields';
+import { useLookUp } from '../../core/store/useLookUp';
 import { invest } from '../../state/invest/slice';
-import { useLookUp } from './useLookUp';
 
 /** What an exchange says of a scheme: its least amounts and its risk. Without them an order can go out all the same. */
 export function useLimits(productId: Id | undefined, exchange: Id | undefined) {

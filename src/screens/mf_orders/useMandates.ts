@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { MandateRow } from '../../core/api/families/payments';
 import { useSelector } from '../../core/store/hooks';
+import { useLookUp } from '../../core/store/useLookUp';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
 import { openMandateForm } from './openPages';
-import { useLookUp } from './useLookUp';
 
 type Account = { value: Id; exchangeId?: Id | null };
 

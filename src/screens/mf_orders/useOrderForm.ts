@@ -2,19 +2,19 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { useSelector } from '../../core/store/hooks';
+import type { Wait } from '../../core/store/useLookUp';
 import { Validator } from '../../core/utils/Validator';
 import { i18Key, i18n } from '../../i18n';
-import { clientOnView } from '../../session/selectors';
+import { clientIdOnView } from '../../session/selectors';
 import { Popup } from '../../theme/Popup';
-import { noAccountText } from '../mutual_funds/invest/accounts';
 import type { BuyMFInfo } from '../mutual_funds/openOrder';
+import { noAccountText } from './account/accounts';
 import { folioNumberOf } from './orderLines';
 import type { PaymentMode } from './paymentModes';
 import type { Order } from './placeOrders';
 import { termsAsked } from './termsAsked';
 import { useFolios } from './useFolios';
 import { useForm } from './useForm';
-import type { Wait } from './useLookUp';
 import { usePlacement } from './usePlacement';
 import { usePortfolios } from './usePortfolios';
 import { useRiskProfile } from './useRiskProfile';
@@ -32,7 +32,7 @@ type Rest = Pick<Order, 'payment' | 'lines'> & { /** How the client pays now, if
 export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
   // Both stay as they were when the form was opened.
   const [scheme] = useState((useRoute().params as { buyMFInfo?: BuyMFInfo } | undefined)?.buyMFInfo ?? {});
-  const [clientId] = useState(useSelector(clientOnView) ?? '');
+  const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const { form, change } = useForm();
 

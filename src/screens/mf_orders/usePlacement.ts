@@ -2,13 +2,13 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
 import { useDispatch } from '../../core/store/hooks';
+import { useOneRun } from '../../core/store/useOneRun';
 import { i18Key, i18n } from '../../i18n';
 import { Popup } from '../../theme/Popup';
 import { exchangeName } from './exchangeName';
 import { openPayment } from './openPages';
 import { isPaidOnline, type PaymentMode } from './paymentModes';
 import { placeOrders, type Order } from './placeOrders';
-import { useOneRun } from './useOneRun';
 
 type Way = {
   exchangeId?: Id | null;

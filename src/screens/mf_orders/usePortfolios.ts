@@ -4,11 +4,11 @@ import type { ClientGoalRow } from '../../core/api/families/orders';
 import type { TransactionRow } from '../../core/api/families/reportRecords';
 import { recordOf, rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
+import { useLookUp } from '../../core/store/useLookUp';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
-import { usualPortfolio } from '../mutual_funds/invest/usualPortfolio';
 import type { BuyMFInfo } from '../mutual_funds/openOrder';
-import { useLookUp } from './useLookUp';
+import { usualPortfolio } from './usualPortfolio';
 
 /** The portfolios that an order of the client can go into. One for a scheme that he holds stays where the scheme is. */
 export function usePortfolios(clientId: Id, { isExistingScheme, existingPortFolio }: BuyMFInfo = {}) {

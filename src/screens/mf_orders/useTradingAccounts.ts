@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
+import { useLookUp } from '../../core/store/useLookUp';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
-import { usableAccounts } from '../mutual_funds/invest/accounts';
-import { useLookUp } from './useLookUp';
+import { usableAccounts } from './account/accounts';
 
 type Holder = {
   /** The fund house. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../../theme';
-import { PlainInput } from '../mf_orders/PlainInput';
+import { PlainInput } from '../../theme/controls/PlainInput';
 import { Choice } from './Choice';
 import { Fault } from './Fault';
 import { COUNTS, type Count, type Entry, type Row } from './part';

@@ -5,15 +5,15 @@ import type { SwitchFolioRow } from '../../core/api/families/orders';
 import type { CallAction } from '../../core/store/calls';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
+import { useLookUp } from '../../core/store/useLookUp';
 import { Validator } from '../../core/utils/Validator';
-import { clientOnView } from '../../session/selectors';
+import { clientIdOnView } from '../../session/selectors';
 import { Popup } from '../../theme/Popup';
 import type { OpenSet } from '../mf_orders/placeOrders';
 import { useBanks } from '../mf_orders/useBanks';
 import { useClientRisk } from '../mf_orders/useClientRisk';
-import { useLookUp } from '../mf_orders/useLookUp';
 import type { FolioOrderParams } from './FolioOrderParams';
-import type { LineOf } from './folioLine';
+import type { LineOf } from './orderLine';
 import type { Entry, Row } from './part';
 import { useEntries, type Change } from './useEntries';
 import { usePlaceEach, wentOut } from './usePlaceEach';
@@ -32,7 +32,7 @@ type Kind<E extends Entry> = {
 export function useFolioOrder<E extends Entry>(getFolios: GetFolios, blank: E) {
   // Both stay as they were when the list was opened.
   const [params] = useState((useRoute().params ?? {}) as FolioOrderParams);
-  const [clientId] = useState(useSelector(clientOnView) ?? '');
+  const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const { exchangeId = '', selectedPortfolioId = '', selectedUccId } = params;
 

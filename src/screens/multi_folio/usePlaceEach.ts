@@ -3,9 +3,9 @@ import type { InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { SwitchFolioRow } from '../../core/api/families/orders';
 import { Navigation } from '../../core/navigation/Navigation';
 import { useDispatch } from '../../core/store/hooks';
+import { useOneRun } from '../../core/store/useOneRun';
 import { Popup } from '../../theme/Popup';
 import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
-import { useOneRun } from '../mf_orders/useOneRun';
 
 /** Places several orders and leads back to the holdings, or tells the client which of them were placed and which were not. */
 export function usePlaceEach() {

@@ -1,7 +1,7 @@
 import type { Id } from '../../core/api/endpoint';
 import type { SwitchFolioRow, TentativeSummary } from '../../core/api/families/orders';
+import { useLookUp } from '../../core/store/useLookUp';
 import { invest } from '../../state/invest/slice';
-import { useLookUp } from '../mf_orders/useLookUp';
 import { unitsAsked, type Entry } from './part';
 
 type Name = 'Amount' | 'ExitLoad' | 'GainLT' | 'LossST' | 'TaxLT' | 'TaxST';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigate, pop } from '../../core/navigation/Navigation';
 import { useSelector } from '../../core/store/hooks';
 import { i18Key, useTranslation } from '../../i18n';
-import { clientOnView } from '../../session/selectors';
+import { clientIdOnView } from '../../session/selectors';
 import { CONST, Matrics } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RootView } from '../../theme/controls/RootView';
@@ -24,7 +24,7 @@ const { MUTUAL_FUND } = CONST.PRODUCT_TYPES;
 
 /** The funds of one client, with the way to new ones. Another client's start anew. */
 export function MutualFunds() {
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   return <FundsOf key={clientId} clientId={clientId} />;
 }
 

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import type { TradeOrderRow } from '../../core/api/families/reportRecords';
 import { textOf, type State } from '../../theme/testing/textOf';
-import { orderDetails } from '../holdings/orders/orderDetails';
-import { HoldingDetails } from './invest/HoldingDetails';
-import { UCCandARN } from './invest/UCCandARN';
+import { HoldingDetails } from '../mf_orders/account/HoldingDetails';
+import { UCCandARN } from '../mf_orders/account/UCCandARN';
+import { orderDetails } from '../mf_orders/order_details/orderDetails';
 import { MyFundItem } from './MyFundItem';
 import { SIPListHeader } from './sips/SIPListHeader';
 

@@ -1,7 +1,7 @@
 import type { Id } from '../../core/api/endpoint';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { navigate } from '../../core/navigation/Navigation';
-import { mfOrderRoutes } from '../mf_orders/routes';
+import { preload } from '../../core/navigation/preload';
 
 /** What an order screen is told of the scheme: by the page of a holding, or by the one of a fund that is new to the client. */
 export type BuyMFInfo = {
@@ -51,8 +51,7 @@ const SCREENS = {
 export type OrderType = keyof typeof SCREENS;
 
 /** Loads the code of an order screen while the client is still reading. */
-export const preloadOrder = (orderType: OrderType) =>
-  void mfOrderRoutes[SCREENS[orderType].route].preload().catch(() => {}); // opening it tries again
+export const preloadOrder = (orderType: OrderType) => preload(SCREENS[orderType].route);
 
 /** Opens the order screen of a kind of order. */
 export function openOrder(orderType: OrderType, buyMFInfo: BuyMFInfo) {

@@ -1,6 +1,6 @@
-import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { beforeEach, expect, it } from 'vitest';
-import { Store } from '../../core/store/Store';
+import { Store } from '../../app/Store';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS } from '../../core/utils/tables';
 import { clearLoginDataRequest } from '../../session/actions';
 import type { GoalAllocationRow, SegmentNode } from './segments';

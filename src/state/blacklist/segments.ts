@@ -8,7 +8,7 @@ import { rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
 import { CONST } from '../../theme/constants';
-import { byNumber } from '../home/lists';
+import { byNumber } from '../../core/utils/byNumber';
 
 const GOALS = SEGMENT_IDS.PORTFOLIO_ALLOCATION;
 

@@ -1,6 +1,6 @@
-import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { beforeEach, expect, test } from 'vitest';
-import { Persistor, Store } from '../../core/store/Store';
+import { Persistor, Store } from '../../app/Store';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { blacklist } from './slice';
 
 const SITE = { site_id: 388 };

@@ -1,8 +1,5 @@
 import type { TypeWiseRow } from '../../core/api/families/portfolioRecords';
-
-/** A sorted copy, the largest first. What has no number comes last. */
-export const byNumber = <Row>(rows: readonly Row[] | null | undefined, number: (row: Row) => number | null | undefined) =>
-  [...(rows ?? [])].sort((a, b) => (number(b) ?? -Infinity) - (number(a) ?? -Infinity) || 0);
+import { byNumber } from '../../core/utils/byNumber';
 
 /** The largest share first, each row with its place in the list and no more than the named fields. */
 export const numbered =

@@ -1,7 +1,7 @@
-import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { beforeEach, expect, it } from 'vitest';
+import { Store } from '../../app/Store';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { network } from '../../core/testing/setup';
-import { Store } from '../../core/store/Store';
 import { clearLoginDataRequest } from '../../session/actions';
 import { home, INITIAL_STATE, type HomeState } from './slice';
 

@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { onTestFinished, vi } from 'vitest';
-import { Store } from '../../core/store/Store';
+import { Store } from '../../app/Store';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 // The page has no layout: whatever asks for its size is told at once that it has one.

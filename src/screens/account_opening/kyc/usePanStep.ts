@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { navigate } from '../../../core/navigation/Navigation';
+import { preload } from '../../../core/navigation/preload';
 import { currentState, dispatch } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
@@ -10,7 +11,6 @@ import { session } from '../../../session/slice';
 import { CONST } from '../../../theme/constants';
 import { openEndPage } from '../ends/openEndPage';
 import { answered, type Answers } from '../record';
-import { accountOpeningRoutes } from '../routes';
 import { useOneAtATime } from '../useOneAtATime';
 import type { Redirect } from './DigiLockerModal';
 import { isKycDone } from './isKycDone';
@@ -39,7 +39,7 @@ export function usePanStep() {
   const digiLocker = useDigiLocker(saveAndAsk);
 
   useEffect(() => {
-    accountOpeningRoutes.BasicInfo.preload().catch(() => {}); // opening it tries again
+    preload('BasicInfo');
     if (isBSE) fetchTradeCode();
     if (!isValid) return;
     const timer = setTimeout(async () => {

@@ -1,8 +1,8 @@
-import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { network } from '../../../core/testing/setup';
-import { Store } from '../../../core/store/Store';
+import { Store } from '../../../app/Store';
 import type { Ask } from '../../../core/store/useAsk';
+import { backEnd, signInAs } from '../../../core/testing/backEnd';
+import { network } from '../../../core/testing/setup';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';
 import { importedToday } from './importedToday';

@@ -1,5 +1,6 @@
 import type { Id } from '../../../core/api/endpoint';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { together } from '../../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { i18Key, i18n } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
@@ -7,7 +8,6 @@ import { paymentModes } from '../../mf_orders/paymentModes';
 import { termsAsked } from '../../mf_orders/termsAsked';
 import { useBanks } from '../../mf_orders/useBanks';
 import type { Form } from '../../mf_orders/useForm';
-import { together } from '../../mf_orders/useLookUp';
 import { useMandates } from '../../mf_orders/useMandates';
 import { usePlacement } from '../../mf_orders/usePlacement';
 import { usePortfolios } from '../../mf_orders/usePortfolios';

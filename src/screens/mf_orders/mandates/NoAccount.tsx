@@ -1,7 +1,7 @@
 import { IMAGES } from '../../../theme';
 import { ReadOnlyModal } from '../../../theme/controls/ReadOnlyModal';
 import { useLook } from '../../../theme/useLook';
-import { noAccountText } from '../../mutual_funds/invest/accounts';
+import { noAccountText } from '../account/accounts';
 
 /** Tells that a member has no trading account that could have a mandate. */
 export function NoAccount({ visible, onPressOk }: { visible: boolean; onPressOk: () => void }) {

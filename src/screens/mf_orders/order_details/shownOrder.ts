@@ -1,5 +1,5 @@
 import type { OrderRecord } from '../../../core/api/families/reportRecords';
-import type { OrderDetailsParams } from '../../holdings/orders/orderDetails';
+import type { OrderDetailsParams } from './orderDetails';
 
 type Order = OrderDetailsParams['orderData'];
 

@@ -9,11 +9,11 @@ import { Validator } from '../../../core/utils/Validator';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { Popup } from '../../../theme/Popup';
-import type { OrderDetailsParams } from '../../holdings/orders/orderDetails';
 import { openPayment } from '../openPages';
 import { mayHaveChanged } from './atExchange';
 import { findOrder } from './findOrder';
 import type { TransactionReport } from './headTexts';
+import type { OrderDetailsParams } from './orderDetails';
 import { isSystematic, typeOf } from './orderKinds';
 
 /** An order and its steps, as the back end knows them, and what the client can do about it. */

@@ -7,12 +7,12 @@ import { currentState } from '../../../core/store/current';
 import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/dayText';
-import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
-import { orderDetails, type OrderDetailsParams } from '../../holdings/orders/orderDetails';
 import type { OrderPaymentParams } from '../openPages';
+import { orderDetails, type OrderDetailsParams } from '../order_details/orderDetails';
 import { paymentCode } from './paymentResult';
 import { stackAfterPayment } from './stackAfterPayment';
 
@@ -52,7 +52,7 @@ export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentS
         sortCol: CONST.TRANSACTION_DATE,
         sortDir: CONST.DESC,
         siteId: siteIdOf(state),
-        clientId: clientId ?? clientOnView(state) ?? '',
+        clientId: clientId ?? clientIdOnView(state) ?? '',
         productType: CONST.PRODUCT_TYPES.MUTUAL_FUND,
         fromDate: day(-1),
         toDate: day(1),

@@ -1,9 +1,9 @@
 import type { Id } from '../../../core/api/endpoint';
 import { rowsOf } from '../../../core/store/fields';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { invest } from '../../../state/invest/slice';
 import { daysIn, frequencyOptions } from '../frequencies';
-import { useLookUp } from '../useLookUp';
 import { isDaily } from './term';
 
 /** How often an exchange takes a scheme's instalments, and on which days of the month; `chosen` names a frequency. */

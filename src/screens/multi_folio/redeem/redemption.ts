@@ -1,7 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import { i18Key } from '../../../i18n';
 import { firstFault, lacks } from '../firstFault';
-import { folioLine, type LineOf } from '../folioLine';
+import { folioLine, type LineOf } from '../orderLine';
 import type { Entry, Row } from '../part';
 import { redeemFault } from './redeemFault';
 

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useSelector } from '../../../core/store/hooks';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { NamedValue } from '../../../theme/controls/NamedValue';
-import { useLookUp } from '../../mf_orders/useLookUp';
 import { mandateOption } from '../../mf_orders/useMandates';
 import { Choice } from '../Choice';
 import { expectedDate } from '../expectedDate';

@@ -1,9 +1,9 @@
 import type { Id } from '../../../core/api/endpoint';
 import type { FundHouseRow } from '../../../core/api/families/products';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Loader } from '../../../theme/controls/Loader';
 import { getTargets } from '../../mf_orders/sale/getTargets';
-import { useLookUp } from '../../mf_orders/useLookUp';
 import { SCHEME_OPTIONS } from '../../mutual_funds/invest/schemeOptions';
 import { Choice } from '../Choice';
 import { HeldUnits } from '../HeldUnits';

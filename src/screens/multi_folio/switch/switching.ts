@@ -3,7 +3,7 @@ import type { ProductAmountLimits } from '../../../core/api/families/products';
 import { i18Key } from '../../../i18n';
 import { SCHEME_OPTIONS, type SchemeOption } from '../../mutual_funds/invest/schemeOptions';
 import { firstFault, lacks } from '../firstFault';
-import { folioLine, riskOf, type LineOf } from '../folioLine';
+import { folioLine, riskOf, type LineOf } from '../orderLine';
 import type { Entry, Row } from '../part';
 import { switchFault } from './switchFault';
 

@@ -5,7 +5,7 @@ import type { FolioRecord } from '../../../core/api/families/products';
 import { useSelector } from '../../../core/store/hooks';
 import { useLoad } from '../../../core/store/useLoad';
 import { i18Key, useTranslation } from '../../../i18n';
-import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { Matrics, typography } from '../../../theme';
 import { FolioChip } from '../../../theme/controls/FolioChip';
@@ -66,7 +66,7 @@ export function HoldingSheet({ holding, transactions }: HoldingSheetProps) {
 function useFolio({ FolioNo = '', ScriptId = 0 }: HoldingRow) {
   const { load, waitsFor } = useLoad<'folio'>();
   const SiteId = useSelector(siteIdOf) ?? '';
-  const ClientId = useSelector(clientOnView) ?? '';
+  const ClientId = useSelector(clientIdOnView) ?? '';
   const [record, setRecord] = useState<FolioRecord>({});
 
   async function open() {

@@ -12,9 +12,9 @@ import { signInRecord, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
-import { noAccountText, usableAccounts, type UCCOption } from './accounts';
+import { noAccountText, usableAccounts, type UCCOption } from '../../mf_orders/account/accounts';
+import { usualPortfolio } from '../../mf_orders/usualPortfolio';
 import { SCHEME_OPTIONS, type SchemeOption } from './schemeOptions';
-import { usualPortfolio } from './usualPortfolio';
 
 /** A scheme to pick, with the fund house's logo code if the back end gives one. */
 export type ProductListRow = SchemeRow & { label: string; value: Id; Code?: string | null };

@@ -6,7 +6,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { useLoad } from '../../../core/store/useLoad';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
-import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
@@ -55,7 +55,7 @@ export function InsuranceDetails({ route }: InsuranceDetailsProps) {
 function useInsuredFamily({ ID, InsuranceTypeId }: InsurancePolicy) {
   const { load, waitsFor } = useLoad<'count'>();
   const siteId = useSelector(siteIdOf);
-  const clientId = useSelector(clientOnView) ?? '';
+  const clientId = useSelector(clientIdOnView) ?? '';
   const [insured, setInsured] = useState<number>();
   useEffect(() => {
     if (InsuranceTypeId !== INSURANCE.mediclaim) return;

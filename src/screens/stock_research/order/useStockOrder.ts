@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { rowsOf } from '../../../core/store/fields';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useLookUp } from '../../../core/store/useLookUp';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, i18n } from '../../../i18n';
-import { clientOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { Popup } from '../../../theme/Popup';
-import { useClientRisk } from '../../mf_orders/useClientRisk';
-import { useLookUp } from '../../mf_orders/useLookUp';
-import { useOneRun } from '../../mf_orders/useOneRun';
+import { SHARES } from '../../mf_orders/account/accounts';
 import { placeEach } from '../../mf_orders/placeEach';
-import { SHARES } from '../../mutual_funds/invest/accounts';
+import { useClientRisk } from '../../mf_orders/useClientRisk';
 import { orderAmount, stockLine, stockOrderFault, type StockForm, type StockOrderParams } from './stockOrder';
 
 /** The form of an order for one stock, and the placing of it. */
@@ -19,7 +19,7 @@ export function useStockOrder(params: StockOrderParams) {
   const price = params.rateInfo?.Close;
   const [form, setForm] = useState<StockForm>({ quantity: '', isLimit: false, limitPrice: price ?? '', rationale: '' });
   const [doubt, setDoubt] = useState<string>();
-  const [clientId] = useState(useSelector(clientOnView) ?? '');
+  const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const siteId = useSelector(siteIdOf) ?? '';
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const accounts = useLookUp(invest.getClientTradingDetailsRequest({ clientId, siteId }));

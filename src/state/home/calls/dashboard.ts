@@ -2,8 +2,9 @@ import { ApiService } from '../../../core/api/ApiService';
 import type { ClientProfile } from '../../../core/api/families/profileRecords';
 import { callback, data, params, stored, type Callbacks } from '../../../core/store/calls';
 import { flag, rows } from '../../../core/store/success';
+import { byNumber } from '../../../core/utils/byNumber';
 import { processBannerData } from '../../../core/utils/knowledgeCentre';
-import { byNumber, numbered, withValue } from '../lists';
+import { numbered, withValue } from '../lists';
 import { withSmallPicture } from '../withSmallPicture';
 
 const hasProfile = (answer: ClientProfile) => Object.keys(answer?.ClientProfileDetail ?? {}).length > 0;

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
-import { setAlert } from '../../session/actions';
-import { Popup } from '../../theme/Popup';
-import { useDispatch, useSelector } from '../store/hooks';
+import { useDispatch, useSelector } from '../core/store/hooks';
+import { setAlert } from '../session/actions';
+import { Popup } from '../theme/Popup';
 
 /** Shows the session's alert as a toast, once however often it is raised, and clears it when the toast hides. */
 export function AlertProvider({ children }: { children: ReactNode }) {

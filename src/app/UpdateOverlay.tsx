@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
-import { COLORS, Matrics, typography } from '../../theme';
-import { Text } from '../../theme/controls/Text';
-import { updates } from '../platform/updates';
+import { updates } from '../core/platform/updates';
+import { COLORS, Matrics, typography } from '../theme';
+import { Text } from '../theme/controls/Text';
 
 const RESTART_DELAY = 300;
 

@@ -1,4 +1,4 @@
-import type { ClientGoalRow } from '../../../core/api/families/orders';
+import type { ClientGoalRow } from '../../core/api/families/orders';
 
 /** The portfolio of an order until the client chooses another: wealth creation, or the only one. */
 export const usualPortfolio = (portfolios: readonly ClientGoalRow[]) =>

@@ -2,13 +2,13 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { LogBox } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { AlertComponent } from '../../theme/controls/AlertComponent';
-import { ThemeProvider } from '../../theme/ThemeContext';
-import { Routes } from '../navigation/Routes';
-import { screen } from '../navigation/screen';
-import { Persistor, Store } from '../store/Store';
-import { setCurrentLanguage } from '../utils/device';
+import { screen } from '../core/navigation/screen';
+import { setCurrentLanguage } from '../core/utils/device';
+import { AlertComponent } from '../theme/controls/AlertComponent';
+import { ThemeProvider } from '../theme/ThemeContext';
 import { AlertProvider } from './AlertProvider';
+import { Routes } from './Routes';
+import { Persistor, Store } from './Store';
 import { UpdateOverlay } from './UpdateOverlay';
 
 // Development's warnings go to the console, not over the screens.
@@ -16,7 +16,7 @@ LogBox.ignoreAllLogs();
 
 // Development builds show every control at the address "/?gallery".
 const isGallery = __DEV__ && globalThis.location?.search === '?gallery';
-const Screens = isGallery ? screen(async () => (await import('../../theme/gallery/Gallery')).Gallery) : Routes;
+const Screens = isGallery ? screen(async () => (await import('../theme/gallery/Gallery')).Gallery) : Routes;
 
 /** The session of the last run is back, and the first screen already speaks the client's language. */
 const ready = Promise.all([Persistor.restored, setCurrentLanguage()]);

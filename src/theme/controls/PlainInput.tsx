@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { COLORS, typography } from '../../theme';
-import { MyInput, type MyInputProps } from '../../theme/controls/MyInput';
+import { COLORS, typography } from '..';
+import { MyInput, type MyInputProps } from './MyInput';
 
 /** An input as wide as the form around it. */
 export const PlainInput = (props: MyInputProps) => (

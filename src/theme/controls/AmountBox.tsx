@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { COLORS, IMAGES, Matrics, typography } from '..';
 import type { Amount } from '../../core/utils/numbers';
 import { useAmountText } from '../../core/utils/useAmountText';
-import { COLORS, IMAGES, Matrics, typography } from '../../theme';
-import { Icon } from '../../theme/controls/Icon';
-import { Text } from '../../theme/controls/Text';
-import { Touchable } from '../../theme/controls/Touchable';
-import { useLook } from '../../theme/useLook';
+import { useLook } from '../useLook';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
 
 type AmountBoxProps = {
   amount?: Amount;

@@ -1,13 +1,10 @@
 import { useEffect } from 'react';
-import { home } from '../../state/home/slice';
-import { push, type PushMessage } from '../platform/push';
-import { dispatch } from '../store/current';
-
-/** Asks the client for the permission to show him messages. His answer changes nothing here. */
-export const notificationRequestPermission = () => push.requestPermission().catch(() => {});
+import { push, type PushMessage } from '../core/platform/push';
+import { dispatch } from '../core/store/current';
+import { home } from '../state/home/slice';
 
 /** Shows a message that arrived while the app is open. One that can't be shown is dropped. */
-export async function onDisplayNotification(message: PushMessage) {
+async function onDisplayNotification(message: PushMessage) {
   try {
     await push.requestPermission();
     await push.display(message);
@@ -17,7 +14,7 @@ export async function onDisplayNotification(message: PushMessage) {
 }
 
 /** The dashboard sees the flag, now or when it next opens, reads the family anew and clears it. */
-export const handleNavigation = () => void dispatch(home.setIsMfcNotifiaction(true));
+const handleNavigation = () => void dispatch(home.setIsMfcNotifiaction(true));
 
 /** Listens for push messages as long as the navigator is there. */
 export function usePushMessages() {

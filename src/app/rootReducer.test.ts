@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { session } from '../../session/slice';
-import { home } from '../../state/home/slice';
+import { session } from '../session/slice';
+import { home } from '../state/home/slice';
 import { rootReducer } from './rootReducer';
 
 test('nothing of the money of the last members is left for the next ones', () => {

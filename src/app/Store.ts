@@ -1,8 +1,8 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { callWorkflows } from './calls';
-import { register } from './current';
-import { keepState } from './persist';
+import { callWorkflows } from '../core/store/calls';
+import { register } from '../core/store/current';
+import { keepState } from '../core/store/persist';
 import { rootReducer, type RootState } from './rootReducer';
 import { callTables, effects, restoreCredentials } from './wiring';
 

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { usePushMessages } from '../app/pushMessages';
-import { countSteps } from './backPresses';
-import { createStack } from './createStack';
-import { navigationRef } from './Navigation';
-import { popBack } from './popBack';
+import { countSteps } from '../core/navigation/backPresses';
+import { createStack } from '../core/navigation/createStack';
+import { navigationRef } from '../core/navigation/Navigation';
+import { popBack } from '../core/navigation/popBack';
+import { usePushMessages } from './pushMessages';
 import { STACK_SCREENS } from './STACK_SCREENS';
 
 const Stack = createStack();

@@ -1,10 +1,10 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { clearLoginDataRequest, logoutRequest } from '../../session/actions';
-import { authSlice, INITIAL_STATE } from '../../session/slice';
-import { blacklistSlice } from '../../state/blacklist/slice';
-import { discoverSlice } from '../../state/discover/slice';
-import { homeSlice, withoutFigures } from '../../state/home/slice';
-import { investSlice } from '../../state/invest/slice';
+import { clearLoginDataRequest, logoutRequest } from '../session/actions';
+import { authSlice, INITIAL_STATE } from '../session/slice';
+import { blacklistSlice } from '../state/blacklist/slice';
+import { discoverSlice } from '../state/discover/slice';
+import { homeSlice, withoutFigures } from '../state/home/slice';
+import { investSlice } from '../state/invest/slice';
 
 const slices = combineReducers({
   Auth: authSlice.reducer,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { CallAction } from '../../core/store/calls';
-import { useLoad } from '../../core/store/useLoad';
+import type { CallAction } from './calls';
+import { useLoad } from './useLoad';
 
 type Found<R> = { question?: string; answer?: R; hasFailed?: boolean };
 

@@ -1,0 +1,41 @@
+import { registerScreens } from '../core/navigation/preload';
+import { screen } from '../core/navigation/screen';
+import { coreRoutes } from '../core/screens/routes';
+import { accountOpeningRoutes } from '../screens/account_opening/routes';
+import { calculatorRoutes } from '../screens/calculators/routes';
+import { corporateFDRoutes } from '../screens/corporate_fd/routes';
+import { dashboardRoutes } from '../screens/dashboard/routes';
+import { discoverRoutes } from '../screens/discover/routes';
+import { holdingDetailRoutes } from '../screens/holding_details/routes';
+import { holdingRoutes } from '../screens/holdings/routes';
+import { knowledgeCentreRoutes } from '../screens/knowledge_centre/routes';
+import { mfOrderRoutes } from '../screens/mf_orders/routes';
+import { multiFolioRoutes } from '../screens/multi_folio/routes';
+import { mutualFundRoutes } from '../screens/mutual_funds/routes';
+import { profileRoutes } from '../screens/profile/routes';
+import { stockResearchRoutes } from '../screens/stock_research/routes';
+import { sessionRoutes } from '../session/routes';
+
+/** Every route of the stack. Each area exports its own; the order carries no meaning. */
+export const STACK_SCREENS = {
+  Dashboard: screen(async () => (await import('./MyTabs')).MyTabs),
+  ...sessionRoutes,
+  ...dashboardRoutes,
+  ...holdingRoutes,
+  ...holdingDetailRoutes,
+  ...mutualFundRoutes,
+  ...mfOrderRoutes,
+  ...discoverRoutes,
+  ...accountOpeningRoutes,
+  ...profileRoutes,
+  ...corporateFDRoutes,
+  ...knowledgeCentreRoutes,
+  ...calculatorRoutes,
+  ...stockResearchRoutes,
+  ...multiFolioRoutes,
+  ...coreRoutes,
+};
+
+export type RouteName = keyof typeof STACK_SCREENS;
+
+registerScreens(STACK_SCREENS);
