@@ -158,3 +158,22 @@ test('when a step fails the client learns whether he has ordered, and the form s
   await isPlaced(page);
   expect(backEnd.data.orders.filter(({ Transaction, ClientId }) => Transaction === 'Redeem' && ClientId === 201)).toHaveLength(1);
 });
+
+test('an order is for the member whose pages are open, and for the client once he has left them', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await button(page, /^MF/).click();
+  await button(page, 'Rohan Kulkarni').click();
+  await button(page, /Fund \(/).click();
+  await button(page, 'SELL').click();
+  await expect(page.getByText('Investor : Rohan Kulkarni')).toBeVisible();
+  for (let step = 0; step < 4; step++) await page.goBack();
+
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByRole('button', { name: /Fund \(DG\)/ }).first().click();
+  await button(page, 'BUY').click();
+  await expect(page.getByText('Investor : Meera Kulkarni')).toBeVisible();
+  await choose(page, /UCC/, /HW0101B/);
+  await place(page);
+  await isPlaced(page);
+  expect(backEnd.data.orders[0]).toMatchObject({ ClientId: 101, TradeCode: 'HW0101B' });
+});

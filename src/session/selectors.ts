@@ -7,8 +7,14 @@ export const signInRecord = ({ Auth }: RootState) => recordOf(Auth.loginData);
 export const loginUser = (state: RootState) => signInRecord(state)?.loginUser;
 /** The site of nearly every request. */
 export const siteId = (state: RootState) => loginUser(state)?.SiteId;
-/** The one client whose holdings and orders the product screens show. */
-export const clientIdOnView = (state: RootState) => state.Auth.selectUserId ?? loginUser(state)?.UserId;
+/**
+ * The one client whose holdings and orders the product screens show, and for whom an order is: the member whose pages are
+ * open, else the only one selected. Who looks at several members acts for himself.
+ */
+export const clientIdOnView = (state: RootState) => {
+  const { selectUserId, selectedMembers } = state.Auth;
+  return selectUserId ?? (selectedMembers.length === 1 ? selectedMembers[0] : loginUser(state)?.UserId);
+};
 /** The distributor's colours, logos and switches. */
 export const siteRecord = ({ Auth }: RootState) => rowsOf(Auth.appData).at(0);
 

@@ -19,7 +19,7 @@ export type AuthState = CallState<typeof authCalls.table> & {
   loggedInUserId?: number | string;
   /** The members whose combined portfolio is shown. */
   selectedMembers: number[];
-  /** The one member whose holdings a product screen shows. */
+  /** The member whose pages are open. Absent when the client has left them, or selected others. */
   selectUserId?: number;
   /** All of the family is selected. */
   isFamilyHead: boolean;
@@ -85,8 +85,11 @@ export const AuthReducers = {
   storeUserPassword: sets('userIdPassword'),
   storeLoggedInUserId: sets('loggedInUserId'),
   checkForUserNameRequest: sets('isMultipleDistributor'),
-  setSelectedMembers: sets('selectedMembers'),
-  setSelectedUserId: sets('selectUserId'),
+  setSelectedMembers(state: AuthState, { payload }: PayloadAction<number[]>) {
+    if (String(payload) !== String(state.selectedMembers)) delete state.selectUserId;
+    state.selectedMembers = payload;
+  },
+  setSelectedUserId: (state: AuthState, { payload }: PayloadAction<number | undefined>) => void (state.selectUserId = payload),
   updateFamilyHeader: sets('isFamilyHead'),
   setSelectFamilyByDefault: sets('selectFamilyByDefault'),
   updateAmountFormat: sets('isAmtsFormated'),

@@ -1,16 +1,16 @@
 import { i18Key, i18n } from '../../i18n';
 import type { SignInAnswer } from '../../session/records';
 import { currentState } from '../store/current';
+import { rowsOf } from '../store/fields';
+import { withLabels } from './withLabels';
 
 type MemberId = number | string;
-type Member = { ID: MemberId; CLIENTNAME: string };
 
 /** Whose portfolio is on the screen: "Asha Rao Family", "2 Members selected" or "Asha Rao's Portfolio ". */
 export function getPortfolioText(memberIds: readonly MemberId[], isFamily?: boolean, withPortfolioWord?: boolean) {
   const { Home, Auth } = currentState();
-  // After a failed request the field holds its message.
-  const family: Member[] = Array.isArray(Home.familyListData) ? Home.familyListData : [];
-  const nameOf = (id: MemberId | undefined) => family.find(member => String(member.ID) === String(id))?.CLIENTNAME ?? '';
+  const family = withLabels(rowsOf(Home.familyListData));
+  const nameOf = (id: MemberId | undefined) => family.find(member => String(member.ID) === String(id))?.label ?? '';
 
   if (isFamily) {
     if (family.length === 1) return family[0].CLIENTNAME;

@@ -9,6 +9,7 @@ import { useLoad } from '../../core/store/useLoad';
 import { i18Key, useTranslation } from '../../i18n';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { session } from '../../session/slice';
+import { useMemberLeft } from '../../session/useMemberLeft';
 import { home } from '../../state/home/slice';
 import { CONST, Matrics } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
@@ -25,6 +26,7 @@ import { refreshDashboard } from './refreshDashboard';
 export function FamilyMember({ route }: { route: { params: { productType: number } } }) {
   const { productType } = route.params;
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
+  useMemberLeft();
   return <FamilyHoldings key={`${productType} ${members}`} productType={productType} members={members} />;
 }
 

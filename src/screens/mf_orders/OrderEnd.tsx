@@ -1,5 +1,9 @@
 import type { Id } from '../../core/api/endpoint';
+import { pop } from '../../core/navigation/Navigation';
+import { useSelector } from '../../core/store/hooks';
 import { i18Key, useTranslation } from '../../i18n';
+import { loginUser } from '../../session/selectors';
+import { useFamily } from '../../session/useFamily';
 import { IMAGES } from '../../theme';
 import { ReadOnlyModal } from '../../theme/controls/ReadOnlyModal';
 import { useLook } from '../../theme/useLook';
@@ -8,14 +12,14 @@ import type { PlacementEnd } from './usePlacement';
 
 type OrderEndProps = PlacementEnd & {
   exchangeId?: Id | null;
-  /** Where the exchange writes to, else the client's own address. */
-  clientEmail?: string;
+  /** Whose order it is: the exchange writes to him. */
+  clientId?: Id;
   /** Leads away from the form, whose order is placed. */
   onLeave: () => void;
 };
 
 /** How an order ended, until the client has read it. */
-export function OrderEnd({ end, forgetEnd, exchangeId, clientEmail, onLeave }: OrderEndProps) {
+export function OrderEnd({ end, forgetEnd, exchangeId, clientId, onLeave }: OrderEndProps) {
   const { theme } = useLook();
   const { t } = useTranslation();
   return (
@@ -24,8 +28,9 @@ export function OrderEnd({ end, forgetEnd, exchangeId, clientEmail, onLeave }: O
         visible={end.placed !== undefined}
         data={end.placed}
         exchangeId={exchangeId}
-        clientEmail={clientEmail}
-        onHideModal={forgetEnd}
+        clientEmail={useEmail(clientId)}
+        // What was ordered must not stand here any more, ready to be ordered again.
+        onHideModal={() => pop()}
         onPressInvestMore={onLeave}
       />
       <ReadOnlyModal
@@ -39,4 +44,11 @@ export function OrderEnd({ end, forgetEnd, exchangeId, clientEmail, onLeave }: O
       />
     </>
   );
+}
+
+/** Another member's address; he may have none. The client's own is known without it. */
+function useEmail(clientId: Id | undefined) {
+  const ownId = useSelector(state => loginUser(state)?.UserId);
+  const member = useFamily().find(({ ID }) => String(ID) === String(clientId));
+  return member?.EMAIL || (member && member.ID !== ownId ? '' : undefined);
 }

@@ -12,6 +12,7 @@ import { useLook } from '../../theme/useLook';
 import { PortfolioField } from '../mutual_funds/invest/PortfolioField';
 import { AccountField } from './account/AccountField';
 import { HoldingDetails } from './account/HoldingDetails';
+import { WhoseOrder } from './account/WhoseOrder';
 import { CheckTermsView } from './CheckTermsView';
 import { CutoffTimingsButton } from './CutoffTimingsButton';
 import { FolioDropdown } from './FolioDropdown';
@@ -45,6 +46,7 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.form}>
         <SchemeTitle selectable code={scheme.scriptImage} name={scheme.Name ?? ''} />
+        <WhoseOrder clientId={order.clientId} />
         {portfolios.portfolios.length > 0 && (
           <PortfolioField portfolios={portfolios.portfolios} portfolioId={portfolios.portfolioId} onChoose={portfolios.choosePortfolio} />
         )}
@@ -66,7 +68,7 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
           <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
         )}
       </ScrollView>
-      <OrderEnd {...order.placement} exchangeId={order.exchangeId} onLeave={() => Navigation.popTo('MutualFunds')} />
+      <OrderEnd {...order.placement} exchangeId={order.exchangeId} clientId={order.clientId} onLeave={() => Navigation.popTo('MutualFunds')} />
     </RootView>
   );
 }

@@ -44,7 +44,7 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
         </Text>
         <Text style={text}>
           {`${t(i18Key.PAYMENT_TEXT1)} ${exchange} ${t(i18Key.PAYMENT_TEXT2)} `}
-          <Text style={[text, styles.bold]}>{clientEmail || ownEmail}</Text>
+          <Text style={[text, styles.bold]}>{clientEmail ?? ownEmail}</Text>
           {` ${t(i18Key.PAYMENT_TEXT3)}`}
         </Text>
         <CustomButton label={t(i18Key.OKAY_LABEL)} onPress={onPressInvestMore} customStyle={[styles.button, { backgroundColor: brand }]} />

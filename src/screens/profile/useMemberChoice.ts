@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
-import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { i18Key, useTranslation } from '../../i18n';
+import { useFamily } from '../../session/useFamily';
 
 const ALL = 'all';
 
 /** Whom a page of the profile is about: a member of the family or, where the page allows it, everybody. */
 export function useMemberChoice({ withAll = false } = {}) {
   const { t } = useTranslation();
-  const family = rowsOf(useSelector(({ Home }) => Home.familyListData));
+  const family = useFamily();
   const shown = useSelector(({ Auth }) => Auth.selectedMembers);
   const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
   const signedIn = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
@@ -20,7 +20,7 @@ export function useMemberChoice({ withAll = false } = {}) {
   return {
     member,
     choose,
-    options: [...(withAll ? [{ label: t(i18Key.ALL), value: ALL as Id }] : []), ...family.map(({ ID, CLIENTNAME }) => ({ label: CLIENTNAME, value: ID as Id }))],
+    options: [...(withAll ? [{ label: t(i18Key.ALL), value: ALL as Id }] : []), ...family.map(({ ID, label }) => ({ label, value: ID as Id }))],
     canChoose: shown.length > 1,
     /** Everybody whom the choice means, joined by commas. */
     clientIds: isAll ? everybody.join() : String(member),

@@ -41,7 +41,6 @@ export function CorporateFDCalculator({ choices, change, family, member, setMemb
             label={t(i18Key.FAMILY_MEMBER)}
             isRequired
             dropdownData={family}
-            labelField="CLIENTNAME"
             valueField="ID"
             selectedValue={member?.ID}
             onSelecteValue={setMemberId}

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { Id } from '../../../core/api/endpoint';
-import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { INTEREST_PAYOUT_OPTIONS, DEFAULT_INVESTMENT_AMOUNT, TENURE_OPTIONS } from '../../../core/utils/finance';
 import { loginUser } from '../../../session/selectors';
+import { useFamily } from '../../../session/useFamily';
 import { home } from '../../../state/home/slice';
 import { amountFaults, depositSummary, type DepositChoices } from './depositSummary';
 
@@ -21,7 +21,7 @@ const AT_FIRST: DepositChoices = {
 export function useDeposit() {
   const ask = useAsk();
   const user = useSelector(loginUser);
-  const family = rowsOf(useSelector(({ Home }) => Home.familyListData));
+  const family = useFamily();
   useSelector(({ Auth }) => Auth.isDecimalAmountFormated); // the summary's texts follow it
   const [choices, setChoices] = useState(AT_FIRST);
   const [memberId, setMemberId] = useState<Id>();

@@ -2,9 +2,8 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
-import { rowsOf } from '../../../core/store/fields';
-import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
+import { useFamily } from '../../../session/useFamily';
 import { COLORS, IMAGES, Matrics } from '../../../theme';
 import { CheckBox } from '../../../theme/controls/CheckBox';
 import { CustomButton } from '../../../theme/controls/CustomButton';
@@ -45,7 +44,7 @@ type CheckoutFormProps = {
 export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, onMember, form, change }: CheckoutFormProps) {
   const { t } = useTranslation();
   const { isSip, isFirstInstallment } = form;
-  const family = rowsOf(useSelector(({ Home }) => Home.familyListData));
+  const family = useFamily();
   const memberField = useRef<DropdownHandle>(null);
   const { portfolios, accounts, mandates, payment, placement, ...order } = useCheckout(items, form, userId, memberId);
 
@@ -64,7 +63,6 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
             label={t(i18Key.SELECT_MEMBER)}
             placeholder={t(i18Key.SELECT_MEMBER)}
             dropdownData={family}
-            labelField="CLIENTNAME"
             valueField="ID"
             selectedValue={Number(memberId)}
             onSelecteValue={onMember}
@@ -104,11 +102,9 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
         <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} retry={order.retry} />
       </ScrollView>
       <OrderEnd
-        end={placement.end}
-        // What was bought must not stand here any more, ready to be ordered again.
-        forgetEnd={() => (placement.end.placed ? pop() : placement.forgetEnd())}
+        {...placement}
         exchangeId={order.exchangeId}
-        clientEmail={family.find(({ ID }) => ID === Number(memberId))?.EMAIL}
+        clientId={memberId}
         onLeave={() => pop()}
       />
       {accounts.accounts?.length === 0 && !order.loading && <NoAccount onClose={() => memberField.current?.open()} />}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SummaryNode } from '../../../core/api/families/portfolioRecords';
 import { useAmountText } from '../../../core/utils/useAmountText';
+import { useFamily } from '../../../session/useFamily';
 import { Matrics } from '../../../theme';
 import { AssetCard } from './AssetCard';
 import { Figures } from './Figures';
@@ -10,9 +11,10 @@ type MyMembersProps = { item: SummaryNode; onPress: (member: SummaryNode) => voi
 /** What a member holds. */
 export function MyMembers({ item, onPress }: MyMembersProps) {
   const amountText = useAmountText({ bareZero: true });
+  const name = useFamily().find(({ ID }) => ID === item.ClientId)?.label ?? item.ClientName;
   return (
     <View style={styles.row}>
-      <AssetCard name={item.ClientName} height={HEIGHT} onPress={() => onPress(item)}>
+      <AssetCard name={name} height={HEIGHT} onPress={() => onPress(item)}>
         <Figures of={item} amountText={amountText} />
       </AssetCard>
     </View>

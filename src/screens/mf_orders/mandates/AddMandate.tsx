@@ -3,9 +3,9 @@ import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
-import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
+import { useFamily } from '../../../session/useFamily';
 import { Matrics } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
@@ -30,7 +30,7 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
   const { t } = useTranslation();
   const form = useAddMandate(params);
   const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
-  const family = rowsOf(useSelector(({ Home }) => Home.familyListData));
+  const family = useFamily();
   const picker = useRef<DropdownHandle>(null);
   /** The member of whom the client knows that he has no account. */
   const [toldOf, setToldOf] = useState<Id>();
@@ -47,7 +47,6 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
                 label={t(i18Key.SELECT_MEMBER)}
                 placeholder={t(i18Key.SELECT_MEMBER)}
                 dropdownData={family}
-                labelField="CLIENTNAME"
                 valueField="ID"
                 selectedValue={family.find(({ ID }) => String(ID) === String(form.clientId))?.ID}
                 onSelecteValue={form.chooseMember}

@@ -6,6 +6,7 @@ import { useLookUp } from '../../../core/store/useLookUp';
 import { usePages } from '../../../core/store/usePages';
 import { i18Key, useTranslation } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
+import { useFamily } from '../../../session/useFamily';
 import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
 import { usableAccounts } from '../account/accounts';
@@ -21,7 +22,7 @@ export function useMandateList() {
   const ownId = useSelector(clientIdOnView) ?? '';
   const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
   const selected = useSelector(({ Auth }) => Auth.selectedMembers);
-  const family = rowsOf(useSelector(({ Home }) => Home.familyListData));
+  const family = useFamily();
   const [member, chooseMember] = useState<Id>(isFamilyHead ? ALL : (selected[0] ?? ownId));
 
   const everybody = (family.length ? family.map(({ ID }) => ID) : selected).join();
@@ -41,7 +42,7 @@ export function useMandateList() {
     pages,
     member,
     chooseMember,
-    members: [{ label: t(i18Key.ALL), value: ALL as Id }, ...family.map(({ ID, CLIENTNAME }) => ({ label: CLIENTNAME, value: ID as Id }))],
+    members: [{ label: t(i18Key.ALL), value: ALL as Id }, ...family.map(({ ID, label }) => ({ label, value: ID as Id }))],
     isFamily: family.length > 1,
     canChoose: selected.length > 1,
     /** Absent until it is known. */

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
+import { useFamily } from '../../../session/useFamily';
 import { CONST, Matrics, typography } from '../../../theme';
 import { Cell } from '../../../theme/controls/Cell';
 import { CellRow } from '../../../theme/controls/CellRow';
@@ -16,10 +17,11 @@ type SIPListMemberItemProps = { item: SIPMemberGroup; onPress: (member: SIPMembe
 export const SIPListMemberItem = memo(function SIPListMemberItem({ item, onPress }: SIPListMemberItemProps) {
   const { theme } = useLook();
   const { t } = useTranslation();
+  const name = useFamily().find(({ ID }) => ID === item.clientId)?.label ?? item.clientName;
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <Touchable onPress={() => onPress(item)} style={styles.content}>
-        <Text style={[styles.name, { color: theme.investmentTitle }]}>{item.clientName}</Text>
+        <Text style={[styles.name, { color: theme.investmentTitle }]}>{name}</Text>
         <CellRow>
           <Cell label={t(i18Key.NUMBER_OF_SCHEMES)} value={String(item.sipList.length)} />
           <Cell label={t(i18Key.SIP_AMOUNT)} value={CONST.RUPEE + totalAmount(item.sipList)} />

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { rowsOf } from '../../../core/store/fields';
-import { useSelector } from '../../../core/store/hooks';
+import { useFamily } from '../../../session/useFamily';
 import { Matrics, typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
@@ -11,7 +10,7 @@ import { MyInsuranceItem } from './MyInsuranceItem';
 /** A member and his policies. */
 export const MemberPolicies = memo(function MemberPolicies({ group, type }: { group: PolicyGroup; type: number }) {
   const { theme } = useLook();
-  const name = useSelector(({ Home }) => rowsOf(Home.familyListData).find(({ ID }) => ID === group.clientId)?.CLIENTNAME);
+  const name = useFamily().find(({ ID }) => ID === group.clientId)?.label;
   return (
     <View style={styles.group}>
       <Text role="heading" style={[styles.name, { color: theme.fontColor }]}>{name}</Text>
