@@ -13,7 +13,7 @@ export default defineConfig({
   define: { __DEV__: 'false' },
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'backend/**/*.test.ts'],
-    setupFiles: [here('./src/core/testing/setup.ts')],
+    setupFiles: [here('./src/core/testing/setup.ts'), here('./src/core/testing/backEnd.ts')],
     server: { deps: { inline: [/expo/, /react-native/, /@react-navigation/] } },
   },
 });

@@ -2,10 +2,7 @@ import { afterAll, beforeEach } from 'vitest';
 import { createBackEnd } from '../../../backend/server';
 import { setAccessToken } from '../api/accessToken';
 
-/**
- * The sample back end, in the test's own process. Import this before anything that knows the back end's address:
- * the app reads it when it loads.
- */
+/** The sample back end, in the test's own process. It is there before any test loads the app, which reads its address only once. */
 export const backEnd = createBackEnd({ log: line => console.error(line) });
 
 process.env.EXPO_PUBLIC_API_URL = await backEnd.start();
