@@ -1,6 +1,6 @@
 import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { callWorkflows } from '../core/store/calls';
+import { callWorkflows } from '../core/store/callWorkflows';
 import { register } from '../core/store/current';
 import { keepState } from '../core/store/persist';
 import { rootReducer, type RootState } from './rootReducer';

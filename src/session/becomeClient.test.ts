@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
+import { backEnd } from '../core/testing/backEnd';
 import { Persistor, Store } from '../app/Store';
 import { accessToken, setAccessToken } from '../core/api/accessToken';
 import type { Ask } from '../core/store/useAsk';
-import { backEnd } from '../core/testing/backEnd';
 import { toasts } from '../theme/toasts';
 import { becomeClient, checkPan, type Newcomer } from './becomeClient';
 import { ssoLoginWithEmailBody } from './bodies';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { backEnd, signInAs } from '../core/testing/backEnd';
 import { Persistor, Store } from '../app/Store';
 import type { CallAction } from '../core/store/calls';
-import { backEnd, signInAs } from '../core/testing/backEnd';
 import { network } from '../core/testing/setup';
 import { session } from './slice';
 
@@ -31,10 +31,10 @@ test.each<Case>([
   ['a site list', site, body([{ SiteId: 388 }]), { isDataFetch: true, appData: [{ SiteId: 388 }] }],
   ['no site', site, body({ isSuccess: '0', message: 'x' }), { isDataFetch: false, appData: 'x' }],
   ['a sign-in, with 1 as text', login, body({ isSuccess: '1', AuthTokenDetails: { access_token: 'T' } }), { isLogined: true, accessToken: 'T' }],
-  ['"true" is no success', login, body({ isSuccess: 'true', message: null, Error: 'E' }), { isLogined: false, loginData: 'E' }],
-  ['an empty message is one', login, body({ isSuccess: false, message: '', Error: 'E' }), { isLogined: false, loginData: '' }],
+  ['"true" is no success', login, body({ isSuccess: 'true', message: null, Error: 'E' }), { isLogined: false, message: 'E', loginData: null }],
+  ['an empty message is one', login, body({ isSuccess: false, message: '', Error: 'E' }), { isLogined: false, message: '', loginData: null }],
   ['a sign-in under maintenance', login, { status: 404 }, { isLogined: null, alert }],
-  ['a sign-in that breaks', login, { status: 500 }, { isLogined: false, loginData: TROUBLE, alert: undefined }],
+  ['a sign-in that breaks', login, { status: 500 }, { isLogined: false, message: TROUBLE, loginData: null, alert: undefined }],
   ['no distributor', session.getDistributorListRequest({} as never), body({ SiteInfo_: [], Error: 'none' }), { isDistributor: false, distributorData: 'none' }],
   ['single sign-on', session.ssoLoginWithEmailRequest({} as never), body({ isSuccess: true, loginUser: { UserId: 7 } }), { isSSOLoginWithEmail: true, loggedInUserId: 7 }],
   ['a login log', session.logUserLoginDetailsRequest({} as never), body({ IsPasswordExpired: true }), { isLogUserLoginDetails: true, IsPasswordExpired: true }],
@@ -50,8 +50,8 @@ test.each<Case>([
   ['DigiLocker under maintenance', digiLocker, { status: 503 }, { isCodeForDigiLocker: false, codeForDigiLockerData: TROUBLE, alert }],
 ])('%s', async (_, request, answer, fields) => {
   backEnd.next({ path: '', ...answer });
-  await Store.dispatch(request);
-  expect({ alert: undefined, ...auth() }).toMatchObject(fields);
+  const outcome = await Store.dispatch(request);
+  expect({ alert: undefined, message: !outcome.ok && outcome.message, ...auth() }).toMatchObject(fields);
 });
 
 test('offline, a call fails without being sent; so it does when the device cannot tell', async () => {
@@ -59,7 +59,7 @@ test('offline, a call fails without being sent; so it does when the device canno
     network.isConnected = state;
     const before = backEnd.requests.length;
     expect(await Store.dispatch(login)).toMatchObject({ ok: false, message: OFFLINE });
-    expect(auth()).toMatchObject({ isLogined: false, loginData: OFFLINE });
+    expect(auth()).toMatchObject({ isLogined: false, loginData: null });
     expect(backEnd.requests).toHaveLength(before);
   }
 });

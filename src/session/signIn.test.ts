@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { backEnd } from '../core/testing/backEnd';
 import { Persistor, Store } from '../app/Store';
 import { accessToken } from '../core/api/accessToken';
 import { secrets } from '../core/platform/secrets';
 import type { Ask } from '../core/store/useAsk';
-import { backEnd } from '../core/testing/backEnd';
 import { nextTurn } from '../core/utils/nextTurn';
 import { CONST } from '../theme/constants';
 import { toasts } from '../theme/toasts';

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import { backEnd } from '../testing/backEnd';
 import { Persistor, Store } from '../../app/Store';
 import { session } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
 import { keepState } from '../store/persist';
-import { backEnd } from '../testing/backEnd';
 import { storeSessionGuid } from '../utils/sessionStorage';
 import { accessToken, setAccessToken } from './accessToken';
 import { HttpClient } from './HttpClient';

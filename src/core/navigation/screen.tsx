@@ -1,5 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { CONST } from '../../theme/constants';
+import { Fence } from './Fence';
 import { ScreenLoading } from './ScreenLoading';
+import { ScreenTrouble } from './ScreenTrouble';
 
 /**
  * A screen whose code loads when it is first opened, or when `preload` is called:
@@ -29,7 +32,13 @@ export function screen(load: () => Promise<ComponentType<any>>) {
       );
       return () => void (shown = false);
     }, [state]);
-    return Loaded ? <Loaded {...props} /> : <ScreenLoading failed={state === 'failed'} onRetry={() => setState('loading')} />;
+    if (state === 'failed') return <ScreenTrouble text={CONST.INTERNET_CONNECTION_ERROR} retry={() => setState('loading')} />;
+    if (!Loaded) return <ScreenLoading />;
+    return (
+      <Fence>
+        <Loaded {...props} />
+      </Fence>
+    );
   }
   return Object.assign(Screen, { preload });
 }

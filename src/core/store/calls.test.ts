@@ -6,7 +6,8 @@ import { authSlice } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
 import { get } from '../api/endpoint';
 import { network } from '../testing/setup';
-import { callback, calls, callWorkflows, stored } from './calls';
+import { callback, calls, stored } from './calls';
+import { callWorkflows } from './callWorkflows';
 import { rows } from './success';
 
 const PATH = 'Api/Product/GetAllProductOwner';
@@ -103,6 +104,7 @@ test.each([
 
 test.each([
   ['an answer', {}, true, expect.any(Array), { ok: true }],
+  ['a refusal without a word', { body: [] }, false, TROUBLE, { ok: false, message: TROUBLE }],
   ['a refusal', { body: { Message: 'Not today' } }, false, 'Not today', { ok: false, message: 'Not today' }],
   ['maintenance', { status: 404 }, null, null, { ok: false, reason: 'maintenance' }],
   ['an error', { status: 500 }, false, TROUBLE, { ok: false, message: TROUBLE }],
@@ -148,15 +150,15 @@ test('after a sign-out an answer reaches neither the store nor a screen, and no 
   expect({ events, houses: store.getState().Houses }).toEqual({ events: [], houses: {} });
 });
 
-test('a screen that fails in its own callback harms no other call', async () => {
+test('a screen that fails in its own callback harms no other call, and nobody reads the words of the script engine', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   const fails = () => {
     throw new Error('boom');
   };
   const other = store.dispatch(actions.any(told));
-  expect(await store.dispatch(actions.any({ onSuccess: fails, onFail: told.onFail }))).toEqual({ ok: false, message: 'boom' });
-  expect(await store.dispatch(actions.any({ onSuccess: fails, onFail: fails }))).toEqual({ ok: false, message: 'boom' });
+  expect(await store.dispatch(actions.any({ onSuccess: fails, onFail: told.onFail }))).toEqual({ ok: false, message: TROUBLE });
+  expect(await store.dispatch(actions.any({ onSuccess: fails, onFail: fails }))).toEqual({ ok: false, message: TROUBLE });
   expect(await other).toMatchObject({ ok: true });
-  expect(events.sort()).toEqual(['got 6', 'told boom']);
+  expect(events.sort()).toEqual(['got 6', `told ${TROUBLE}`]);
   logged.mockRestore();
 });

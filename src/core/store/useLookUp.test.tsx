@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { expect, test } from 'vitest';
+import { backEnd, signInAs } from '../testing/backEnd';
 import { invest } from '../../state/invest/slice';
 import { draw } from '../../theme/testing/draw';
-import { backEnd, signInAs } from '../testing/backEnd';
 import { useLookUp } from './useLookUp';
 
 /** Shows whose portfolios are on the form. */

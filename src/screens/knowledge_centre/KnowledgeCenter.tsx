@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { Fence } from '../../core/navigation/Fence';
 import { preload } from '../../core/navigation/preload';
 import { useSelector } from '../../core/store/hooks';
 import { RootView } from '../../theme/controls/RootView';
@@ -21,6 +22,7 @@ export function KnowledgeCenter() {
       <Tab.Navigator
         initialRouteName="KCAll"
         screenOptions={{ headerShown: false, tabBarPosition: 'top', sceneStyle: { backgroundColor: theme.backgroundColor } }}
+        screenLayout={({ children }) => <Fence>{children}</Fence>}
         tabBar={props => <KCTopBar {...props} />}>
         <Tab.Screen name="KCAll" component={KCAll} />
         {categories.map(({ path }) => (

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { Store } from '../../app/Store';
 import type { Ask } from '../../core/store/useAsk';
-import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { onceOf } from './orderLines';
 import { placeEach, type Lines } from './placeEach';
 

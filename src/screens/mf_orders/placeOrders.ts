@@ -2,6 +2,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult, OrderSet } from '../../core/api/families/orderRecords';
 import type { CallAction, Outcome } from '../../core/store/calls';
 import type { Ask } from '../../core/store/useAsk';
+import { inTurn } from '../../core/utils/inTurn';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
 
@@ -23,8 +24,6 @@ const NOT_PLACED = 'Your order was not placed.';
 const IN_DOUBT = 'The connection broke off, and your order may have been placed. Please look at your orders before you place it again.';
 const ANOTHER_RUNS = 'Your last order is still on its way. Please wait a moment.';
 
-let isPlacing = false;
-
 /**
  * Places an order: opens its set, says how it is paid, and sends its lines.
  *
@@ -32,7 +31,7 @@ let isPlacing = false;
  * back, and its client must learn how it ended. One order is placed at a time, however often a button is pressed.
  */
 export const placeOrders = (ask: Ask, order: Order) =>
-  inTurn<Placement>(async () => {
+  placeInTurn<Placement>(async () => {
     const set = await openSet(ask, order.set);
     if (!hasId(set)) return set;
 
@@ -49,15 +48,8 @@ export const placeOrders = (ask: Ask, order: Order) =>
   });
 
 /** Lets nobody place an order while another one is on its way. */
-export async function inTurn<Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> {
-  if (isPlacing) return { isPlaced: false, trouble: ANOTHER_RUNS };
-  isPlacing = true;
-  try {
-    return await place();
-  } finally {
-    isPlacing = false;
-  }
-}
+export const placeInTurn = async <Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> =>
+  (await inTurn('order', place)) ?? { isPlaced: false, trouble: ANOTHER_RUNS };
 
 /** The set that an order's lines go into. */
 export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { expect, test } from 'vitest';
-import { Store } from '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { Store } from '../../app/Store';
 import { i18Key } from '../../i18n';
 import { session } from '../../session/slice';
 import { draw, find, press, pressText, type } from '../../theme/testing/draw';

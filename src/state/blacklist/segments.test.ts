@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Store } from '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { Store } from '../../app/Store';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS } from '../../core/utils/tables';
 import { clearLoginDataRequest } from '../../session/actions';
 import type { GoalAllocationRow, SegmentNode } from './segments';

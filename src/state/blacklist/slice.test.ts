@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Persistor, Store } from '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { Persistor, Store } from '../../app/Store';
 import { blacklist } from './slice';
 
 const SITE = { site_id: 388 };
@@ -112,7 +112,7 @@ test.each([
   ],
 ])('%s is a failure', async (_, request, path, body) => {
   backEnd.next({ path, body });
-  expect(await Store.dispatch(request)).toEqual({ ok: false, message: (body as { Message?: string }).Message });
+  expect(await Store.dispatch(request)).toEqual({ ok: false, message: (body as { Message?: string }).Message ?? 'Something went wrong please try again after sometime' });
 });
 
 test('the investor of a deposit comes with the dates of the form, whatever else is missing', async () => {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Store } from '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { Store } from '../../app/Store';
 import { network } from '../../core/testing/setup';
 import { clearLoginDataRequest } from '../../session/actions';
 import { home, INITIAL_STATE, type HomeState } from './slice';
@@ -75,12 +75,12 @@ const CASES: Case[] = [
     after: { isPolicyCount: true, policyCount: { TotalPolicyCount: 4 } },
   },
   {
-    about: 'a profile without fields is a failure',
+    about: 'a profile without fields is a failure, and the last one stays',
     ask: () => home.getClientProfileInfoRequest(client),
     answer: { body: { ClientProfileDetail: {}, message: 'No such client' } },
     before: { clientProfileInfo: { ClientProfileDetail: { PanNo: 'A' } } },
     during: { isGetClientProfileData: null, clientProfileInfo: { ClientProfileDetail: { PanNo: 'A' } } },
-    after: { isGetClientProfileData: false, clientProfileInfo: 'No such client' },
+    after: { isGetClientProfileData: false, clientProfileInfo: { ClientProfileDetail: { PanNo: 'A' } } },
   },
   {
     about: 'the master record changes only with a new one, and a picture that is none becomes empty',
@@ -145,12 +145,12 @@ const CASES: Case[] = [
     },
   },
   {
-    about: 'a refused import log says so in its own words',
+    about: 'a refused import log leaves the last one',
     ask: () => home.getCASImportFileLogRequest({ ...client, displayStart: 0, displayLength: 1, sortCol: 'AddDate', sortDir: 'desc' }),
     answer: { body: { Status: 0, Msg: 'No imports' } },
     before: { casImportFileLogData: [{ AddDate: 'a' }] },
     during: { isCASImportFileLog: null, casImportFileLogData: [{ AddDate: 'a' }] },
-    after: { isCASImportFileLog: false, casImportFileLogData: 'No imports' },
+    after: { isCASImportFileLog: false, casImportFileLogData: [{ AddDate: 'a' }] },
   },
 ];
 

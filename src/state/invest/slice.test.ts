@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Persistor, Store } from '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { Persistor, Store } from '../../app/Store';
 import { invest } from './slice';
 
 const client = { clientId: 101, siteId: 388 };

@@ -4,6 +4,7 @@ import { Matrics } from '../metrics';
 import { useLook } from '../useLook';
 import { EmptyList } from './EmptyList';
 import { RefreshScroll } from './RefreshScroll';
+import { Trouble } from './Trouble';
 
 export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentContainerStyle' | 'ListHeaderComponent'> & {
   data: readonly Row[];
@@ -13,6 +14,8 @@ export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentCon
   rowHeight?: number;
   /** Said in the place of rows when there are none. */
   empty?: string;
+  /** Why they could not be loaded. Said in their place, with a button that asks again. */
+  trouble?: string;
   refreshing: boolean;
   onRefresh: () => void;
   /** The end is near: time for more rows. */
@@ -22,7 +25,7 @@ export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentCon
 };
 
 /** A list of any length, pulled down to load it anew. Only what is in sight, or nearly so, is drawn. */
-export function List<Row extends object>({ data, renderItem, rowHeight, empty, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
+export function List<Row extends object>({ data, renderItem, rowHeight, empty, trouble, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
   const { accent } = useLook();
   return (
     <FlatList
@@ -38,7 +41,7 @@ export function List<Row extends object>({ data, renderItem, rowHeight, empty, r
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
       renderScrollComponent={props => <RefreshScroll {...props} refreshing={refreshing} onRefresh={onRefresh} />}
-      ListEmptyComponent={empty === undefined ? undefined : <EmptyList message={empty} />}
+      ListEmptyComponent={trouble ? <Trouble text={trouble} retry={onRefresh} /> : empty === undefined ? undefined : <EmptyList message={empty} />}
       ListFooterComponent={waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined}
     />
   );

@@ -11,11 +11,11 @@ type Pages<Row extends object> = Pick<
 type PagedListProps<Row extends object> = Pages<Row> & { renderItem: (row: Row) => ReactElement; /** Said when there are none. */ empty: string };
 
 /** Cards that come page by page as the client scrolls. */
-export const PagedList = <Row extends object>({ rows, trouble, refresh, loadMore, empty, ...rest }: PagedListProps<Row>) => (
+export const PagedList = <Row extends object>({ rows, refresh, loadMore, empty, ...rest }: PagedListProps<Row>) => (
   <List
     {...rest}
     data={rows ?? []}
-    empty={rows ? empty : trouble}
+    empty={rows && empty}
     onRefresh={refresh}
     onEndReached={loadMore}
     contentContainerStyle={styles.list}

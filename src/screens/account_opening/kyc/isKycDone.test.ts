@@ -1,10 +1,10 @@
 import { generateKeyPairSync } from 'node:crypto';
 import { compactDecrypt, CompactEncrypt } from 'jose';
 import { beforeEach, expect, test } from 'vitest';
+import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { Persistor, Store } from '../../../app/Store';
 import { settings } from '../../../core/settings';
 import type { Ask } from '../../../core/store/useAsk';
-import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { session } from '../../../session/slice';
 import { isKycDone } from './isKycDone';
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { Store } from '../../../app/Store';
 import type { Ask } from '../../../core/store/useAsk';
-import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { network } from '../../../core/testing/setup';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';

@@ -1,0 +1,31 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { i18Key, useTranslation } from '../../i18n';
+import { Matrics } from '../metrics';
+import { typography } from '../typography';
+import { useLook } from '../useLook';
+import { CustomButton } from './CustomButton';
+import { Text } from './Text';
+
+type TroubleProps = {
+  /** Why it is not there. */
+  text?: string;
+  retry?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands in the place of what could not be loaded, and asks for it again. */
+export function Trouble({ text, retry, style }: TroubleProps) {
+  const { theme, brand } = useLook();
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.box, style]}>
+      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{text || t(i18Key.ERROR_MSG)}</Text>
+      <CustomButton label="Try again" onPress={retry} customStyle={{ backgroundColor: brand }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', gap: Matrics.ms(20), paddingVertical: Matrics.ms(40), paddingHorizontal: Matrics.ms(20) },
+  text: { textAlign: 'center', fontSize: typography.fontSizes.fs14 },
+});
