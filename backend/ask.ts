@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage } from 'node:http';
-import { allClients, type Account } from './data/accounts.ts';
+import type { Account } from './data/accounts.ts';
 import type { Data } from './data/index.ts';
 
 /** One request, as an answer sees it. */
@@ -40,12 +40,9 @@ export class Reply {
 /** An answer with a status, bytes or a file type of its own. */
 export const reply = (status: number, body?: unknown, headers: Record<string, string> = {}) => new Reply(status, body, headers);
 
-/** Whom the token lets its holder see: his own clients and their families. */
-export function family({ account, clientId, data }: Pick<Ask, 'account' | 'clientId' | 'data'>) {
-  const own = [clientId, ...(account ? allClients(account) : [])];
-  const heads = data.clients.filter(({ ID }) => own.includes(ID)).map(({ head }) => head);
-  return data.clients.filter(({ head }) => heads.includes(head)).map(({ ID }) => ID);
-}
+/** Whom a token lets its holder see: the client that it was given for, and the family whose head he is. */
+export const family = ({ clientId, data }: Pick<Ask, 'clientId' | 'data'>) =>
+  data.clients.filter(({ ID, head }) => ID === clientId || head === clientId).map(({ ID }) => ID);
 
 /** The rows of one client, or of several, as "101,102". Nobody gets another family's. */
 export function rowsOf<Row extends { ClientId: number }>(ask: Ask, rows: Row[], clients: unknown = ask.clientId): Row[] {

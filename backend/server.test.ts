@@ -1,4 +1,4 @@
-import { signInAs } from '../src/core/testing/backEnd';
+import { backEnd, signInAs } from '../src/core/testing/backEnd';
 import { beforeEach, expect, test } from 'vitest';
 import { ApiService } from '../src/core/api/ApiService';
 import type { OrderRequest } from '../src/core/api/families/orderRecords';
@@ -70,11 +70,31 @@ test('what a reader writes and puts into the cart is there afterwards', async ()
   expect(await cart()).toEqual([]);
 });
 
-test('nobody sees or changes what belongs to another family', async () => {
+test('a token is good for the client whom it was given for, and for the family whose head he is', async () => {
+  const trades = async (clientId: number) => (await ApiService.getClientTradingDetails({ ...client, clientId })).map(({ TradeCode }) => TradeCode);
+  expect(await trades(102)).toEqual(['HW0102B', 'HW0102N', 'HW0102S']);
+  signInAs('meera@example.com', 102);
+  expect(await trades(102)).toHaveLength(3);
+  const refused = { response: { status: 403 } };
+  await expect(trades(101)).rejects.toMatchObject(refused);
+  await expect(ApiService.getClientPortFolio({ ...client, clientId: '102,103', productType: '', transDate: '' })).rejects.toMatchObject(refused);
+
   signInAs('ravi@example.com');
-  await expect(ApiService.getBanks({ ...client, clientTradeId: 1011, bankStatus: 2 })).rejects.toMatchObject({
-    response: { status: 403 },
-  });
+  await expect(trades(101)).rejects.toMatchObject(refused);
   expect(await ApiService.addOrderSet({ ClientTradingID: 1011, Description: '', AddDate: '', AddUser: 202 })).not.toHaveProperty('ID');
   expect(await ApiService.getOrderById({ orderId: 5000 })).toBeNull();
+});
+
+test('an order takes only the portfolio, the bank account and the mandate of the account that trades', async () => {
+  const set = { ClientTradingID: 1022, Description: '', GoalAssignID: 1021, AddDate: '', AddUser: 101 };
+  expect(await ApiService.addOrderSet({ ...set, GoalAssignID: 1011 })).not.toHaveProperty('ID');
+  expect(await ApiService.addOrderSet({ ...set, AddUser: 102 })).not.toHaveProperty('ID');
+  const { ID: OrderSetId } = await ApiService.addOrderSet(set);
+
+  const pay = (part: object) => ApiService.insertOrderPurchase({ OrderSetId, PaymentModeId: 2, PayemtDetail: '', AddUser: 101, ...part });
+  const banks = await ApiService.getBanks({ ...client, clientId: 102, clientTradeId: 1022, bankStatus: 2 });
+  expect(banks.map(({ ID }) => ID)).toEqual([1022, 1023]);
+  for (const strange of [{ BankId: 1011 }, { BankId: 1021 }, { BankId: 1022, MandateId: 3 }]) expect(await pay(strange)).not.toHaveProperty('ID');
+  expect(await pay({ BankId: 1023 })).toHaveProperty('ID');
+  expect(backEnd.data.orderSets.at(-1)).toMatchObject({ ClientId: 102, BankId: 1023 });
 });

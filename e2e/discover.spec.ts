@@ -59,7 +59,7 @@ test('a SIP for another member goes through his own account, folio and mandate',
   await button(page, 'Invest').first().click();
   await choose(page, 'UCC Account Number', /HW0101B/);
   await choose(page, 'Select member', 'Rohan Kulkarni');
-  await expect(page.getByText('UCC : HW0102B')).toBeVisible();
+  await choose(page, 'UCC Account Number', /HW0102B/);
   await page.getByRole('radio', { name: 'SIP' }).click();
   await button(page, 'Place Order').click();
   await expect(page.getByText(/^Please select SIP Day for /)).toBeVisible();

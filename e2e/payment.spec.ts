@@ -111,7 +111,7 @@ test('a mandate is registered with the exchange, and stands in the list', async 
   await openAsFamily(page, signIn);
   await tab(page, 'Profile').click();
   await button(page, 'Mandate').click();
-  await expect(page.getByText('UMRN No.')).toHaveCount(3);
+  await expect(page.getByText('UMRN No.')).toHaveCount(4);
   await button(page, 'Add Mandate').click();
   await button(page, 'Place Order').click();
   await expect(page.getByText('Select UCC Number').last()).toBeVisible();
@@ -130,7 +130,7 @@ test('a mandate is registered with the exchange, and stands in the list', async 
   await button(page, 'Place Order').dblclick();
   await expect(page.getByText('Successfully Submitted to the NSE Exchange!')).toBeVisible();
   await button(page, 'OK').click();
-  await expect(page.getByText('UMRN No.')).toHaveCount(4);
+  await expect(page.getByText('UMRN No.')).toHaveCount(5);
   await expect(page.getByText('₹75,000')).toBeVisible();
   expect(backEnd.data.mandates.filter(({ MandateAmount }) => MandateAmount === 75000)).toHaveLength(1);
 });

@@ -3,6 +3,7 @@ import { lotOf, saleOf, type Folio } from '../data/folios.ts';
 import { createOrder, type Line, type Order, type OrderSet } from '../data/orders.ts';
 import { schemeOf } from '../data/schemes.ts';
 import { priceOf, securityOf } from '../data/securities.ts';
+import { serves } from '../data/trading.ts';
 import { heldBy } from './portfolio.ts';
 
 const REFUSED = 'This trading account is not yours.';
@@ -46,6 +47,15 @@ const lineOf = (body: any): Line => {
   };
 };
 
+/** The bank account and the mandate that a request names have to serve the trading account. Most requests name none. */
+function strangeMoney({ data }: Ask, { ClientTradingID }: OrderSet, { BankId, MandateId }: any) {
+  const account = data.tradingAccounts.find(({ ID }) => ID === ClientTradingID)!;
+  const bank = data.bankAccounts.find(({ ID }) => ID === Number(BankId));
+  if (Number(BankId) && !(bank && serves(bank, account))) return 'This bank account does not belong to the trading account.';
+  const mandate = data.mandates.find(({ ID }) => ID === Number(MandateId));
+  return Number(MandateId) && mandate?.ClientTradingId !== account.ID ? 'This mandate does not belong to the trading account.' : undefined;
+}
+
 const refusalOf = (body: any) => {
   const scheme = schemeOf(body.ProductID);
   if (!scheme) return 'This scheme is not offered any more.';
@@ -60,7 +70,7 @@ function place(ask: Ask, type: string, create: (body: any, set: OrderSet) => Lin
   const lines: any[] = ask.body?.lstOrderRequest ?? [];
   const set = ownSet(ask, lines[0]?.OrderSetID);
   if (!set || lines.some(line => Number(line.OrderSetID) !== set.ID)) return { Status: '1', Remark: 'The order set is not known.' };
-  const refusal = lines.map(refusalOf).find(Boolean);
+  const refusal = lines.map(line => strangeMoney(ask, set, line) ?? refusalOf(line)).find(Boolean);
   if (refusal) return { Status: '1', Remark: refusal };
   const orders = lines.map(line => add(ask, set, create(line, set)));
   const toPay = set.PaymentModeId !== 4 && lines.some(paysNow);
@@ -71,8 +81,9 @@ function place(ask: Ask, type: string, create: (body: any, set: OrderSet) => Lin
 }
 
 function sip(ask: Ask, body: any): Partial<Order> {
-  const bank = ask.data.bankAccounts.find(({ ID }) => ID === Number(body.BankId));
   const mandate = ask.data.mandates.find(({ ID }) => ID === Number(body.MandateId));
+  // On NSE a SIP names none: its mandate does.
+  const bank = ask.data.bankAccounts.find(({ ID }) => ID === (Number(body.BankId) || mandate?.BankId));
   return {
     StartDate: isoDate(body.StartDate), EndDate: isoDate(body.EndDate),
     SIPDay: Number(body.SIPDay) || Number(body.StartDate.slice(3, 5)), Frequency: body.FrequencyType, SysOrderStatus: 2,
@@ -108,7 +119,9 @@ export const orders: Answers = {
   'POST Api/orders/InsertOrderSet': (ask: Ask) => {
     const { body, data } = ask;
     const account = ownAccount(ask, body.ClientTradingID);
-    if (!account) return { Message: REFUSED };
+    const goal = ask.data.goals.find(({ ID }) => ID === Number(body.GoalAssignID));
+    if (!account || (goal && goal.ClientId !== account.ClientId)) return { Message: REFUSED };
+    if (Number(body.AddUser) !== ask.clientId) return { Message: 'You are signed in as somebody else.' };
     const set: OrderSet = {
       ID: Math.max(...data.orderSets.map(({ ID }) => ID)) + 1, ClientId: account.ClientId, ClientTradingID: account.ID,
       Description: body.Description ?? '',
@@ -120,7 +133,9 @@ export const orders: Answers = {
   'POST Api/orders/InsertOrderPurchase': (ask: Ask) => {
     const set = ownSet(ask, ask.body.OrderSetId ?? ask.body.OrderSetID);
     if (!set) return { Message: 'The order set is not known.' };
-    Object.assign(set, { PaymentModeId: ask.body.PaymentModeId, PaymentStatus: 2 });
+    const Message = strangeMoney(ask, set, ask.body);
+    if (Message) return { Message };
+    Object.assign(set, { PaymentModeId: ask.body.PaymentModeId, PaymentStatus: 2, BankId: Number(ask.body.BankId) || null });
     return { ID: set.ID, OrderSetId: set.ID, PaymentModeId: set.PaymentModeId };
   },
   'POST Api/orders/InsertOrderList': (ask: Ask) => place(ask, 'Purchase', lineOf, ({ BuySellType }) => BuySellType === 'Buy'),
@@ -133,7 +148,8 @@ export const orders: Answers = {
     ),
   'POST Api/orders/InsertOrder': (ask: Ask) => {
     const set = ownSet(ask, ask.body.OrderSetID);
-    if (!set) return reply(400, { message: 'The order set is not known.' });
+    const message = set ? strangeMoney(ask, set, ask.body) : 'The order set is not known.';
+    if (!set || message) return reply(400, { message });
     return { ID: add(ask, set, lineOf(ask.body)).ID };
   },
 

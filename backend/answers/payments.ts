@@ -1,6 +1,6 @@
 import { rowsOf, type Answers, type Ask } from '../ask.ts';
 import { localTime } from '../data/orders.ts';
-import type { Mandate } from '../data/trading.ts';
+import { serves, type Mandate } from '../data/trading.ts';
 import { page } from '../pages.ts';
 
 const EXCHANGES = ['', 'BSE', 'NSE', 'MFU'];
@@ -22,7 +22,7 @@ const register = (ExchangeId: number) => async (ask: Ask) => {
   const form = await ask.form();
   const read = (name: string) => String(form.get(name) ?? '');
   const account = ask.data.tradingAccounts.find(({ ID }) => ID === Number(read('ClientTradeId')));
-  const bank = ask.data.bankAccounts.find(({ AccNo, ClientId }) => AccNo === read('accountno') && ClientId === account?.ClientId);
+  const bank = ask.data.bankAccounts.find(one => one.AccNo === read('accountno') && account && serves(one, account));
   const own = account && rowsOf(ask, [account], account.ClientId).length > 0;
   if (!own || !bank || !(Number(read('amount')) > 0)) {
     return { StatusCode: 1, respStatus: 'Bank account not known', Msg: 'The exchange does not know this bank account.' };
@@ -48,7 +48,11 @@ const paymentPage = (origin: string, set: unknown) => `${origin}/pages/exchange-
 
 /** Banks, mandates, and what the exchanges know of an order. */
 export const payments: Answers = {
-  'Api/Bank/GetBankBySiteIdClientIdTradeId': (ask: Ask) => rowsOf(ask, ask.data.bankAccounts, ask.query.clientId),
+  'Api/Bank/GetBankBySiteIdClientIdTradeId': (ask: Ask) => {
+    const account = ask.data.tradingAccounts.find(({ ID }) => ID === Number(ask.query.clientTradeId));
+    const banks = rowsOf(ask, ask.data.bankAccounts, ask.query.clientId).filter(bank => account && serves(bank, account));
+    return banks.map(({ exchanges: _, ...bank }) => bank);
+  },
   'Api/Lov/3021': [
     { Name: 'Net Banking', Value: 2 }, { Name: 'UPI', Value: 3 }, { Name: 'RTGS/NEFT', Value: 1 }, { Name: 'Mandate', Value: 4 },
   ],

@@ -10,6 +10,8 @@ export type OrderSet = {
   Description: string;
   GoalAssignID: number | null;
   PaymentModeId: number | null;
+  /** The bank account that pays. */
+  BankId?: number | null;
   /** What the exchange's payment page said: 0 failed, 1 success, 2 pending, null when there is nothing to pay. */
   PaymentStatus: number | null;
 };

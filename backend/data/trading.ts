@@ -25,11 +25,13 @@ const EXCHANGES = [
   { ExchangeId: 1, ending: 'S', ClientRegistrationCode: 'OB' },
 ];
 
-/** Meera trades everywhere, the others on BSE alone. */
+/** The family trades on several exchanges, each member with accounts of his own; everybody else buys funds on BSE. */
+const TRADES: Record<number, string> = { 101: 'BNUS', 102: 'BNS', 103: 'BN' };
+
 export const tradingAccounts = (clients: Client[]): TradingAccount[] =>
   clients.flatMap(({ ID, CLIENTCODE, head }) => {
     const minor = ID === 103;
-    return EXCHANGES.slice(0, ID === 101 ? 4 : 1).map(({ ending, ...exchange }, index) => ({
+    return EXCHANGES.map(({ ending, ...exchange }, index) => ({
       ...exchange,
       ID: ID * 10 + index + 1,
       ClientId: ID,
@@ -41,7 +43,7 @@ export const tradingAccounts = (clients: Client[]): TradingAccount[] =>
       NomineeName: minor ? null : head === 101 ? 'Anaya Kulkarni' : 'Sudha Devi',
       NomineePerc: minor ? null : 100,
       GuardianName: minor ? 'Meera Kulkarni' : null,
-    }));
+    })).filter((_, index) => (TRADES[ID] ?? 'B').includes(EXCHANGES[index].ending));
   });
 
 export type Goal = { ID: number; ClientId: number; GoalName: string; IsWealthCreation: boolean; FeeType: number };
@@ -64,23 +66,37 @@ export type BankAccount = {
   AccTypeCode: string;
   IFSCCode: string;
   IsDefault: boolean;
+  /** Where it may pay, and be paid. */
+  exchanges: number[];
 };
 
-const BANKS = [
-  { BankName: 'Coral Coast Bank', BranchName: 'Fort, Mumbai', IFSCCode: 'CORL0000101', type: 1, AccTypeCode: 'SB' },
-  { BankName: 'Lakeside Bank', BranchName: 'Aundh, Pune', IFSCCode: 'LAKE0000207', type: 2, AccTypeCode: 'CB' },
-];
+const CORAL = { BankName: 'Coral Coast Bank', BranchName: 'Fort, Mumbai', IFSCCode: 'CORL0000101' };
+const LAKESIDE = { BankName: 'Lakeside Bank', BranchName: 'Aundh, Pune', IFSCCode: 'LAKE0000207' };
+const BANYAN = { BankName: 'Banyan Bank', BranchName: 'Aundh, Pune', IFSCCode: 'BANY0000312' };
+const SAVINGS = { type: 1, AccTypeCode: 'SB', exchanges: [1, 2, 3] };
+const CURRENT = { type: 2, AccTypeCode: 'CB', exchanges: [1, 2, 3] };
+
+/** Rohan has two accounts at one bank. NSE doesn't know his first one. */
+const BANKS: Record<number, Omit<BankAccount, 'ID' | 'ClientId' | 'AccNo' | 'IsDefault'>[]> = {
+  101: [{ ...CORAL, ...SAVINGS }, { ...LAKESIDE, ...CURRENT }],
+  102: [{ ...LAKESIDE, ...SAVINGS, exchanges: [1] }, { ...LAKESIDE, ...CURRENT }, { ...CORAL, ...SAVINGS }],
+  103: [{ ...BANYAN, ...SAVINGS }],
+};
 
 export const bankAccounts = (clients: Client[]): BankAccount[] =>
   clients.flatMap(({ ID }) =>
-    BANKS.slice(0, ID === 101 ? 2 : 1).map((bank, index) => ({
+    (BANKS[ID] ?? [{ ...CORAL, ...SAVINGS }]).map((bank, index) => ({
       ...bank,
       ID: ID * 10 + index + 1,
       ClientId: ID,
-      AccNo: `50${ID}00${index + 1}4471`,
+      AccNo: `50${ID}00${index + 1}447${index + 1}`,
       IsDefault: index === 0,
     })),
   );
+
+/** Whether money of a trading account may come from a bank account and go there. */
+export const serves = (bank: BankAccount, { ClientId, ExchangeId }: TradingAccount) =>
+  bank.ClientId === ClientId && bank.exchanges.includes(ExchangeId);
 
 export type Mandate = {
   ID: number;
@@ -106,6 +122,10 @@ export const mandates = (): Mandate[] => [
   {
     ID: 3, ClientId: 102, ExchangeId: 1, ClientTradingId: 1021, BankId: 1021, MandateNumber: '7100517', MandateAmount: 25000,
     Status: 'Approved', EndDate: '2045-06-30',
+  },
+  {
+    ID: 5, ClientId: 102, ExchangeId: 2, ClientTradingId: 1022, BankId: 1022, MandateNumber: '7100518', MandateAmount: 30000,
+    Status: 'Approved', EndDate: '2044-12-31',
   },
   {
     ID: 4, ClientId: 201, ExchangeId: 1, ClientTradingId: 2011, BankId: 2011, MandateNumber: '7100633', MandateAmount: 40000,

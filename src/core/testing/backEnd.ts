@@ -7,9 +7,10 @@ export const backEnd = createBackEnd({ log: line => console.error(line) });
 
 process.env.EXPO_PUBLIC_API_URL = await backEnd.start();
 
-/** Signs in without the form. Gives the user record. */
-export function signInAs(userId: string) {
-  const { loginUser, AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(account => account.userId === userId)!);
+/** Signs in without the form, as one of the account's clients. Gives the user record. */
+export function signInAs(userId: string, clientId?: number) {
+  const account = backEnd.data.accounts.find(one => one.userId === userId)!;
+  const { loginUser, AuthTokenDetails } = backEnd.data.signIn(account, clientId);
   setAccessToken(AuthTokenDetails.access_token);
   return loginUser;
 }

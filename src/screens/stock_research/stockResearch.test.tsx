@@ -52,6 +52,7 @@ test.each([[156, 0], [157, 1], [1000, 3], [1027.5, 4]])('%i points into the card
 test('a purchase goes out as it stands on the form', async () => {
   const loginUser = signInAs('meera@example.com');
   Store.dispatch(session.loginSuccess({ loginUser } as never));
+  Store.dispatch(session.storeLoggedInUserId(loginUser.UserId));
   const answers = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 300)));
   await draw(<BuyStock route={{ params: { ...purchase, selectedPortfolioId: 1011 } }} />);
   await answers();
