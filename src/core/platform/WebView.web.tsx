@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../theme/colors';
 import type { WebViewProps } from './WebViewProps';
 
-const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: text => parent.postMessage(String(text), '*') }</script>`;
-
 /**
  * What the page says of itself. Other sites' addresses can't be read: such a page posts `{ url: location.href }` to its
  * parent. No page is believed to be on another site than its own.
@@ -15,7 +13,7 @@ function addressIn({ data, origin }: MessageEvent) {
 }
 
 /** A web page inside a screen. */
-export function WebView({ source, ref, style, script, onMessage, onLoadStart, onLoadEnd, onNavigate }: WebViewProps) {
+export function WebView({ source, ref, style, script, onLoadStart, onLoadEnd, onNavigate }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const pages = useRef(0);
   const address = useRef('');
@@ -35,10 +33,9 @@ export function WebView({ source, ref, style, script, onMessage, onLoadStart, on
     const listen = (message: MessageEvent) => {
       if (message.source !== frame.current?.contentWindow) return;
       const told = addressIn(message);
-      if (told) {
-        address.current = told;
-        onNavigate?.(state());
-      } else if (typeof message.data === 'string') onMessage?.(message.data);
+      if (!told) return;
+      address.current = told;
+      onNavigate?.(state());
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
@@ -75,7 +72,7 @@ export function WebView({ source, ref, style, script, onMessage, onLoadStart, on
         ref={frame}
         title="Web page"
         src={uri}
-        srcDoc={html === undefined ? undefined : `${BRIDGE}${html}${script ? `<script>${script}</script>` : ''}`}
+        srcDoc={html === undefined ? undefined : `${html}${script ? `<script>${script}</script>` : ''}`}
         // A text from the back end may run scripts, but not read what the app keeps.
         sandbox={html === undefined ? undefined : 'allow-scripts allow-forms allow-popups'}
         onLoad={loaded}

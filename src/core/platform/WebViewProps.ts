@@ -8,11 +8,13 @@ export type WebViewProps = {
   source: { uri: string } | { html: string };
   ref?: Ref<WebViewHandle>;
   style?: StyleProp<ViewStyle>;
-  /** Nothing of the page outlives the view: no cookies, no storage, no cache. */
+  /**
+   * The page finds nothing of an earlier one: no cookies, no cache. On iOS it leaves nothing behind either; Android keeps
+   * its cookies until the next private page opens.
+   */
   isPrivate?: boolean;
-  /** Runs in the page when it has loaded. In it, `ReactNativeWebView.postMessage(text)` reaches `onMessage`. */
+  /** Runs in the page when it has loaded. */
   script?: string;
-  onMessage?: (text: string) => void;
   onLoadStart?: () => void;
   /** The page has loaded, or failed to. */
   onLoadEnd?: (state: WebViewState) => void;

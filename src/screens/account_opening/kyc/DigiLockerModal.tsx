@@ -24,7 +24,7 @@ const RETURN_PATH = '/pages/auth/fetch-data-from-digilocker';
 const queryOf = (address: string): Redirect =>
   Object.fromEntries((address.split('?')[1] ?? '').split('&').map(part => part.split('=') as [string, string]));
 
-/** DigiLocker's own page. It leaves nothing behind. */
+/** DigiLocker's own page. It knows nobody who was there before. */
 export function DigiLockerModal({ visible, url, webUrl, onSuccess, handleClose }: DigiLockerModalProps) {
   const { t } = useTranslation();
   const [loading, setLoading] = useState(true);
