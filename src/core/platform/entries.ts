@@ -1,9 +1,12 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import { defaultDatabaseDirectory, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+
+/** On iOS the package's own folder stands among the documents, which the client sees. */
+const FOLDER = String(defaultDatabaseDirectory).replace(/\/Documents\/SQLite$/, '/Library/SQLite');
 
 let opened: Promise<SQLiteDatabase> | undefined;
 
 const open = () =>
-  (opened ??= openDatabaseAsync('tavrio.db').then(async database => {
+  (opened ??= openDatabaseAsync('tavrio.db', {}, FOLDER).then(async database => {
     await database.execAsync('PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS state (name TEXT PRIMARY KEY, text TEXT NOT NULL)');
     return database;
   }));

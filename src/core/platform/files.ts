@@ -1,11 +1,15 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { fileAddress, fileName, fileType } from './fileNames';
+import { noViewer } from './noViewer';
+import { requestPermission } from './permission';
 
 /** The bytes of a file, or their base64 text. */
 export type FileContent = string | ArrayBuffer;
 
 const isAndroid = Platform.OS === 'android';
+/** Up to Android 9 an app asks before it writes into the public folders. */
+const asksToSave = isAndroid && Number(Platform.Version) < 29;
 
 const write = async (file: File, content: FileContent) =>
   typeof content === 'string' ? file.write(content, { encoding: 'base64' }) : file.write(new Uint8Array(content));
@@ -16,7 +20,13 @@ const write = async (file: File, content: FileContent) =>
  */
 const wanted = (name: string) => new File(isAndroid ? Paths.cache : Paths.document, fileName(name));
 
+/** Where the client doesn't look, until the system needs the room. */
+const passing = (name: string) => new File(Paths.cache, fileName(name));
+
 async function publish(file: File) {
+  if (asksToSave && !(await requestPermission('android.permission.WRITE_EXTERNAL_STORAGE'))) {
+    throw new Error('Allow the app to save files, and try again.');
+  }
   if (isAndroid) {
     const { default: BlobUtil } = await import('react-native-blob-util');
     const path = decodeURIComponent(new URL(file.uri).pathname);
@@ -32,9 +42,9 @@ export async function saveFile(name: string, content: FileContent) {
   return publish(file);
 }
 
-/** Keeps a file that only the app itself needs. Gives its address. */
+/** Keeps a file that only the app itself needs, and soon. Gives its address. */
 export async function writeFile(name: string, content: FileContent) {
-  const file = new File(Paths.document, fileName(name));
+  const file = passing(name);
   await write(file, content);
   return file.uri;
 }
@@ -55,17 +65,21 @@ export async function downloadFile(address: string, name: string) {
 }
 
 /** Shows a file in the system's viewer. Rejects when nothing on the device opens it. */
-export const openFile = (uri: string) => new File(uri).preview();
+export function openFile(uri: string) {
+  const file = new File(uri);
+  // Android finds no type by itself in a name with a blank.
+  return file.preview({ mimeType: fileType(file.name) });
+}
 
 /** Fetches a file and shows it in the system's viewer, without handing it to the client's own folders. */
 export async function viewFile(address: string, name: string) {
-  const { uri } = await File.downloadFileAsync(fileAddress(address), wanted(name), { idempotent: true });
-  await openFile(uri);
+  const { uri } = await File.downloadFileAsync(fileAddress(address), passing(name), { idempotent: true });
+  await openFile(uri).catch(noViewer);
 }
 
 export async function shareFile(uri: string, { title, type }: { title: string; name: string; type: string }) {
-  const { shareAsync } = await import('expo-sharing');
-  await shareAsync(uri, { dialogTitle: title, mimeType: type });
+  const { default: Share } = await import('react-native-share');
+  await Share.open({ url: uri, title, type, failOnCancel: false });
 }
 
 /** Adds a file to a form that is sent to the back end. */

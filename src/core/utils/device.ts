@@ -5,6 +5,7 @@ import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import * as files from '../platform/files';
 import { dialAddress, mapAddress, openLink, openMail } from '../platform/links';
+import { noViewer } from '../platform/noViewer';
 import { requestPermission } from '../platform/permission';
 import { shrinkPicture } from '../platform/shrinkPicture';
 import { settings } from '../settings';
@@ -51,7 +52,7 @@ export async function setCurrentLanguage() {
 export const getFileDownloadPermissionAndStartDownLoad = (address: string, name: string): Promise<string | undefined> =>
   files.downloadFile(address, name).catch(() => undefined);
 
-export const openFileViewer = (path: string) => files.openFile(path).catch(() => {});
+export const openFileViewer = (path: string) => files.openFile(path).catch(noViewer);
 
 export const shareFile = (name: string, path: string, extension: string) =>
   files.shareFile(path, { title: 'Share Via', name, type: `application/${extension}` }).catch(() => {});

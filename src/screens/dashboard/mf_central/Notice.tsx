@@ -1,5 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { IconButton } from '../../../theme/controls/IconButton';
 import { RootView } from '../../../theme/controls/RootView';
@@ -8,7 +7,7 @@ import { useLook } from '../../../theme/useLook';
 
 type NoticeProps = {
   /** It moves. */
-  picture: ImageSource;
+  picture: ImageSourcePropType;
   title: string;
   texts: string[];
   /** Without it the client can only wait. */
@@ -24,7 +23,7 @@ export function Notice({ picture, title, texts, onClose }: NoticeProps) {
         <IconButton label="Close" source={IMAGES.REMOVE} size={Matrics.ms(24)} onPress={onClose} buttonStyle={styles.close} />
       )}
       <ScrollView contentContainerStyle={styles.page}>
-        <Image source={picture} contentFit="contain" style={styles.picture} />
+        <Image source={picture} resizeMode="contain" style={styles.picture} />
         <Text role="heading" aria-live="polite" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
         {texts.map(text => (
           <Text key={text} style={[styles.text, { color: theme.investmentOptions }]}>{text}</Text>

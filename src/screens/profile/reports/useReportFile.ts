@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
-import { openFile, saveFile, shareFile } from '../../../core/platform/files';
+import { saveFile, shareFile } from '../../../core/platform/files';
 import { fileType } from '../../../core/platform/fileNames';
 import { showAlert } from '../../../core/platform/showAlert';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useAsk } from '../../../core/store/useAsk';
+import { openFileViewer } from '../../../core/utils/device';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
 import { contentOf, reportName } from './reportFile';
@@ -40,8 +41,8 @@ export function useReportFile(clientId: Id) {
     setLoading(false);
     if (!file) return;
     const { name, uri } = file;
-    const shown = isShared ? shareFile(uri, { title: 'Share Via', name, type: fileType(name) }) : openFile(uri);
-    shown.catch(() => {}); // the client has the file, whatever becomes of showing it
+    if (!isShared) return void openFileViewer(uri);
+    shareFile(uri, { title: 'Share Via', name, type: fileType(name) }).catch(() => {}); // he has the file, whatever becomes of sharing it
   }
 
   return { download, loading };
