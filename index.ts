@@ -1,4 +1,7 @@
 import { registerRootComponent } from 'expo';
+import { preventAutoHideAsync } from 'expo-splash-screen';
 import { AppWrapper } from './src/app/AppWrapper';
 
+// The system's launch screen covers the start until the first screen takes it off.
+preventAutoHideAsync().catch(() => {});
 registerRootComponent(AppWrapper);

@@ -1,4 +1,4 @@
-import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
+import { hideAsync, setOptions } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
@@ -10,10 +10,9 @@ import { RootView } from '../theme/controls/RootView';
 import { resume } from './resume';
 import { useSiteLogo } from './useSiteLogo';
 
-// The system's launch screen covers the start until the session of the last run is sorted out.
-preventAutoHideAsync().catch(() => {});
 setOptions({ fade: true });
 
+/** The system's launch screen covers it until the session of the last run is sorted out. */
 export function Splash() {
   const ask = useAsk();
   const logo = useSiteLogo();

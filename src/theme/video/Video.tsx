@@ -21,6 +21,7 @@ export function Video({ uri, isPlaying, onTimes, onLoading, onEnd }: VideoProps)
     if (status === 'error') onEnd();
   });
   useEventListener(player, 'playToEnd', () => {
+    player.pause(); // Android would play on from the start
     player.seekBy(-player.currentTime);
     onTimes({ elapsed: 0, duration: player.duration });
     setTimeout(onEnd, REWIND);

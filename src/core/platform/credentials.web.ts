@@ -1,0 +1,2 @@
+/** What a browser does by itself. */
+export const credentials: RequestCredentials = 'same-origin';
