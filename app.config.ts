@@ -1,15 +1,19 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
-const { EXPO_PUBLIC_UPDATES_URL: updatesUrl, UPDATES_CERTIFICATE: certificate } = process.env;
+const { EXPO_PUBLIC_UPDATES_URL: updatesUrl, UPDATES_CERTIFICATE: certificate, GOOGLE_SERVICES_FILE: googleServicesFile } = process.env;
 
 const face = (folder: string) => `./node_modules/@expo-google-fonts/open-sans/${folder}/OpenSans_${folder}.ttf`;
 const FACES = { 'OpenSans-Regular': '400Regular', 'OpenSans-Medium': '500Medium', 'OpenSans-SemiBold': '600SemiBold', 'OpenSans-Bold': '700Bold' };
 
 const id = 'com.tavrio.client';
 
+/** The networks' apps, to which a client shares directly. Android shows an app only those that it names. */
+const NETWORKS = ['com.facebook.katana', 'com.twitter.android', 'com.whatsapp', 'com.instagram.android', 'com.linkedin.android'];
+
 const config: ExpoConfig = {
-  name: 'tavrio',
+  name: 'Tavrio',
   slug: 'tavrio',
   version,
   scheme: 'tavrio',
@@ -29,11 +33,24 @@ const config: ExpoConfig = {
       : { enabled: false },
   android: {
     package: id,
-    // The picture picker asks for them, and the app takes neither pictures nor sound.
-    blockedPermissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
+    googleServicesFile,
+    // Packages ask for them. The app takes neither pictures nor sound, draws over no other app, and follows nobody.
+    blockedPermissions: [
+      'android.permission.CAMERA',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     adaptiveIcon: { foregroundImage: './src/Assets/adaptive-icon.png', backgroundColor: '#0089E3' },
   },
-  ios: { bundleIdentifier: id, supportsTablet: true },
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: true,
+    // The keyboard, the calendar and the system's dialogs take the look that the app hands on; on Android they always do.
+    userInterfaceStyle: 'automatic',
+    // What a client saves stands in the Files app, under the app's name.
+    infoPlist: { UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true },
+  },
   // The browser is told neither of the two.
   extra: { id },
   web: { output: 'single', bundler: 'metro', favicon: './src/Assets/favicon.png' },
@@ -56,9 +73,20 @@ const config: ExpoConfig = {
     'expo-video',
     'expo-asset',
     ['expo-local-authentication', { faceIDPermission: 'Tavrio uses Face ID to let you in without your password.' }],
-    ['expo-image-picker', { photosPermission: 'Tavrio needs your pictures to upload documents and a profile picture.' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Tavrio needs your pictures to upload documents and a profile picture.',
+        // A web page that takes a document offers the camera too.
+        cameraPermission: 'Tavrio uses the camera when you take a picture of a document.',
+        microphonePermission: false,
+      },
+    ],
     ['expo-tracking-transparency', { userTrackingPermission: 'This helps your distributor to show you what is of use to you.' }],
   ],
 };
 
-export default config;
+export default withAndroidManifest(config, project => {
+  project.modResults.manifest.queries[0].package = NETWORKS.map(name => ({ $: { 'android:name': name } }));
+  return project;
+});

@@ -15,8 +15,9 @@ export async function shareLinkTo(network: string | undefined, url: string) {
   if (title) {
     const { default: Share } = await import('react-native-share');
     const type = network === 'instagram' ? 'text/*' : undefined;
-    // Whether the client sent it or thought better of it is nobody's concern.
-    await Share.shareSingle({ title, url, social: network as never, ...(type && { type }) }).catch(() => {});
+    // Without a message, if only an empty one, no page opens in the place of an app that is missing. Whether the client
+    // sent the link or thought better of it is nobody's concern.
+    await Share.shareSingle({ title, message: '', url, social: network as never, ...(type && { type }) }).catch(() => {});
   }
   return true;
 }
