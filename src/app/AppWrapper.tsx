@@ -1,10 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { LogBox } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { screen } from '../core/navigation/screen';
 import { setCurrentLanguage } from '../core/utils/device';
 import { AlertComponent } from '../theme/controls/AlertComponent';
+import { SystemWindow } from '../theme/controls/SystemWindow';
 import { ThemeProvider } from '../theme/ThemeContext';
 import { AlertProvider } from './AlertProvider';
 import { Routes } from './Routes';
@@ -24,7 +24,7 @@ const ready = Promise.all([Persistor.restored, setCurrentLanguage()]);
 /** The root of the app. Toasts and updates don't wait for the stored state; screens do. */
 export function AppWrapper() {
   return (
-    <SafeAreaProvider>
+    <SystemWindow>
       <ThemeProvider>
         <Provider store={Store}>
           <WhenRestored>
@@ -36,7 +36,7 @@ export function AppWrapper() {
         <AlertComponent />
         <UpdateOverlay />
       </ThemeProvider>
-    </SafeAreaProvider>
+    </SystemWindow>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { useAsk } from '../core/store/useAsk';
 import { Validator } from '../core/utils/Validator';
@@ -7,6 +7,7 @@ import { i18Key, useTranslation } from '../i18n';
 import { CONST, IMAGES, Matrics, typography } from '../theme';
 import { Button } from '../theme/controls/Button';
 import { DefaultHeader } from '../theme/controls/DefaultHeader';
+import { FormScroll } from '../theme/controls/FormScroll';
 import { InputBox } from '../theme/controls/InputBox';
 import { RootView } from '../theme/controls/RootView';
 import { Text } from '../theme/controls/Text';
@@ -40,31 +41,29 @@ export function ForgotPassword() {
   return (
     <RootView loading={waiting}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.FORGOT_PASSWORD)}</Text>
-          <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.FORGOT_EMAIL_TEXT)}</Text>
-          <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.FORGOT_SHARE_STEPS_TEXT)}</Text>
-          <InputBox
-            label={t(i18Key.EMAIL_ID)}
-            placeholder={t(i18Key.EMAILID_PLACEHOLDER)}
-            value={email}
-            onChangeText={text => setEmail(text.replaceAll(' ', ''))}
-            keyboardType="email-address"
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            autoFocus
-            returnKeyType="done"
-            blurOnSubmit
-            onSubmitEditing={onForgotPassword}
-            leftImage={IMAGES.MESSAGE}
-            leftImageStyle={{ tintColor: dark ? theme.imageTintColor : brand }}
-            customFieldStyles={styles.field}
-          />
-          <Button label={t(i18Key.SEND)} onPress={onForgotPassword} customStyle={styles.button} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll bounces={false} contentContainerStyle={styles.content}>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.FORGOT_PASSWORD)}</Text>
+        <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.FORGOT_EMAIL_TEXT)}</Text>
+        <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.FORGOT_SHARE_STEPS_TEXT)}</Text>
+        <InputBox
+          label={t(i18Key.EMAIL_ID)}
+          placeholder={t(i18Key.EMAILID_PLACEHOLDER)}
+          value={email}
+          onChangeText={text => setEmail(text.replaceAll(' ', ''))}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          autoFocus
+          returnKeyType="done"
+          blurOnSubmit
+          onSubmitEditing={onForgotPassword}
+          leftImage={IMAGES.MESSAGE}
+          leftImageStyle={{ tintColor: dark ? theme.imageTintColor : brand }}
+          customFieldStyles={styles.field}
+        />
+        <Button label={t(i18Key.SEND)} onPress={onForgotPassword} customStyle={styles.button} />
+      </FormScroll>
     </RootView>
   );
 }
@@ -72,7 +71,6 @@ export function ForgotPassword() {
 const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   content: { flexGrow: 1, paddingVertical: Matrics.ms(24) },
   title: { textAlign: 'center', marginBottom: Matrics.ms(10), fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs26 },
   line: { textAlign: 'center', paddingHorizontal: Matrics.ms(24), lineHeight: Matrics.ms(22), fontSize: fontSizes.fs14 },

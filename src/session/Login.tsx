@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { preload } from '../core/navigation/preload';
 import { push } from '../core/platform/push';
@@ -8,6 +8,7 @@ import { i18Key, useTranslation } from '../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../theme';
 import { Button } from '../theme/controls/Button';
 import { CustomButton } from '../theme/controls/CustomButton';
+import { FormScroll } from '../theme/controls/FormScroll';
 import { InputBox } from '../theme/controls/InputBox';
 import { ReadOnlyModal } from '../theme/controls/ReadOnlyModal';
 import { RootView } from '../theme/controls/RootView';
@@ -42,60 +43,58 @@ export function Login() {
 
   return (
     <RootView loading={form.waiting}>
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Image source={logo} resizeMode="contain" style={styles.logo} />
-          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.SIGN_IN)}</Text>
-          <Text style={[styles.subtitle, { color: theme.forgotPasswordInfo }]}>{t(i18Key.TO_CONTINUE)}</Text>
+      <FormScroll bounces={false} contentContainerStyle={styles.content}>
+        <Image source={logo} resizeMode="contain" style={styles.logo} />
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.SIGN_IN)}</Text>
+        <Text style={[styles.subtitle, { color: theme.forgotPasswordInfo }]}>{t(i18Key.TO_CONTINUE)}</Text>
 
-          <InputBox
-            label={t(i18Key.USER_ID)}
-            placeholder={t(i18Key.VALIDATIONS.ENTER_USER_ID)}
-            value={form.userId}
-            onChangeText={form.setUserId}
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="username"
-            onSubmitEditing={() => password.current?.focus()}
-            leftImage={IMAGES.USER}
-            leftImageStyle={iconStyle}
-          />
-          <InputBox
-            inputRef={password}
-            label={t(i18Key.PASSWORD)}
-            placeholder={t(i18Key.VALIDATIONS.ENTER_PASSWORD)}
-            value={form.password}
-            onChangeText={form.setPassword}
-            secureTextEntry={masked}
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="current-password"
-            returnKeyType="done"
-            blurOnSubmit
-            onSubmitEditing={form.onLogin}
-            leftImage={IMAGES.PASSWORD}
-            leftImageStyle={iconStyle}
-            rightImage={masked ? IMAGES.HIDE : IMAGES.SHOW}
-            rightImageCustomStyle={iconStyle}
-            rightImageLabel={masked ? 'Show password' : 'Hide password'}
-            onRightImageClick={() => setMasked(!masked)}
-            customFieldStyles={styles.password}
-          />
-          <Touchable style={styles.forgot} onPress={() => Navigation.navigate('ForgotPassword')}>
-            <Text style={[styles.link, { color: dark ? theme.fontColor : brand }]}>{t(i18Key.FORGOT_PASSWORD)}</Text>
-          </Touchable>
+        <InputBox
+          label={t(i18Key.USER_ID)}
+          placeholder={t(i18Key.VALIDATIONS.ENTER_USER_ID)}
+          value={form.userId}
+          onChangeText={form.setUserId}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="username"
+          onSubmitEditing={() => password.current?.focus()}
+          leftImage={IMAGES.USER}
+          leftImageStyle={iconStyle}
+        />
+        <InputBox
+          inputRef={password}
+          label={t(i18Key.PASSWORD)}
+          placeholder={t(i18Key.VALIDATIONS.ENTER_PASSWORD)}
+          value={form.password}
+          onChangeText={form.setPassword}
+          secureTextEntry={masked}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="current-password"
+          returnKeyType="done"
+          blurOnSubmit
+          onSubmitEditing={form.onLogin}
+          leftImage={IMAGES.PASSWORD}
+          leftImageStyle={iconStyle}
+          rightImage={masked ? IMAGES.HIDE : IMAGES.SHOW}
+          rightImageCustomStyle={iconStyle}
+          rightImageLabel={masked ? 'Show password' : 'Hide password'}
+          onRightImageClick={() => setMasked(!masked)}
+          customFieldStyles={styles.password}
+        />
+        <Touchable style={styles.forgot} onPress={() => Navigation.navigate('ForgotPassword')}>
+          <Text style={[styles.link, { color: dark ? theme.fontColor : brand }]}>{t(i18Key.FORGOT_PASSWORD)}</Text>
+        </Touchable>
 
-          <Button label={t(i18Key.HEADERS.SIGN_IN)} onPress={form.onLogin} customStyle={styles.button} />
-          {canSignUp && (
-            <CustomButton
-              label={t(i18Key.HEADERS.SIGN_UP)}
-              onPress={() => Navigation.navigate('SignUp')}
-              customStyle={styles.signUp}
-              labelStyles={{ color: theme.fontColor }}
-            />
-          )}
-        </ScrollView>
-      </KeyboardAvoidingView>
+        <Button label={t(i18Key.HEADERS.SIGN_IN)} onPress={form.onLogin} customStyle={styles.button} />
+        {canSignUp && (
+          <CustomButton
+            label={t(i18Key.HEADERS.SIGN_UP)}
+            onPress={() => Navigation.navigate('SignUp')}
+            customStyle={styles.signUp}
+            labelStyles={{ color: theme.fontColor }}
+          />
+        )}
+      </FormScroll>
       <ReadOnlyModal
         visible={form.refused}
         theme={theme}
@@ -114,7 +113,6 @@ export function Login() {
 const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'center', paddingVertical: Matrics.ms(24) },
   logo: { alignSelf: 'center', width: Matrics.ms(250), height: Matrics.ms(100), marginBottom: Matrics.ms(28) },
   title: { textAlign: 'center', fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs26 },

@@ -1,9 +1,10 @@
 import { useRef, type ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../i18n';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../theme';
 import { Button } from '../theme/controls/Button';
+import { FormScroll } from '../theme/controls/FormScroll';
 import { RCTTextInput, type RCTTextInputProps } from '../theme/controls/RCTTextInput';
 import { RootView } from '../theme/controls/RootView';
 import { Text } from '../theme/controls/Text';
@@ -42,68 +43,66 @@ export function SignUp() {
 
   return (
     <RootView loading={signUp.waiting}>
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Image source={logo} resizeMode="contain" style={styles.logo} />
-          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(HEADERS.SIGN_UP)}</Text>
+      <FormScroll contentContainerStyle={styles.content}>
+        <Image source={logo} resizeMode="contain" style={styles.logo} />
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(HEADERS.SIGN_UP)}</Text>
 
-          <Box>
-            {hint(t(i18Key.AS_PER_PAN))}
-            <RCTTextInput {...field('firstName')} label={t(i18Key.FNAME)} isRequired autoCapitalize="sentences" autoComplete="given-name" leftImage={IMAGES.USER} />
-            <RCTTextInput {...field('middleName')} label={t(i18Key.MNAME)} autoCapitalize="sentences" autoComplete="additional-name" leftImage={IMAGES.USER} />
-            <RCTTextInput {...field('lastName')} label={t(i18Key.LNAME)} isRequired autoCapitalize="sentences" autoComplete="family-name" leftImage={IMAGES.USER} />
-          </Box>
-          <Box>
-            <RCTTextInput
-              {...field('email')}
-              label={t(VALIDATIONS.ENTER_EMAIL)}
-              isRequired
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoComplete="email"
-              leftImage={IMAGES.EMAIL}
-            />
-          </Box>
-          <Box>
-            {hint(t(i18Key.AS_PER_AADHAR))}
-            <RCTTextInput
-              {...field('mobile')}
-              label={t(VALIDATIONS.ENTER_MOBILE)}
-              isRequired
-              keyboardType="number-pad"
-              maxLength={10}
-              autoComplete="tel-national"
-              leftImage={IMAGES.MOBILE}
-            />
-            <RCTTextInput
-              {...field('otp')}
-              label={t(VALIDATIONS.ENTER_OTP)}
-              isRequired
-              keyboardType="number-pad"
-              autoComplete="one-time-code"
-              leftImage={IMAGES.OTP}
-            />
-            <Resend {...signUp} color={secondary} />
-          </Box>
-          <Box>
-            <RCTTextInput {...field('referralCode')} label={t(VALIDATIONS.ENTER_REFERRAL_CODE)} returnKeyType="done" blurOnSubmit leftImage={IMAGES.CODE} />
-          </Box>
-
-          {CONST.MAIN_SITE_ID === 3 && (
-            <Text style={[styles.terms, { color: theme.fontColor }]}>
-              {`${t(i18Key.OTP_INFO)} `}
-              <Text role="link" style={{ color: secondary }} onPress={() => Navigation.navigate('Terms')}>{t(i18Key.TERMS_CONDITION)}</Text>
-            </Text>
-          )}
-          <Button
-            label={t(HEADERS.SIGN_UP)}
-            disabled={!complete}
-            gradientColors={complete ? undefined : GREYS}
-            onPress={signUp.verifyOTP}
-            customStyle={styles.button}
+        <Box>
+          {hint(t(i18Key.AS_PER_PAN))}
+          <RCTTextInput {...field('firstName')} label={t(i18Key.FNAME)} isRequired autoCapitalize="sentences" autoComplete="given-name" leftImage={IMAGES.USER} />
+          <RCTTextInput {...field('middleName')} label={t(i18Key.MNAME)} autoCapitalize="sentences" autoComplete="additional-name" leftImage={IMAGES.USER} />
+          <RCTTextInput {...field('lastName')} label={t(i18Key.LNAME)} isRequired autoCapitalize="sentences" autoComplete="family-name" leftImage={IMAGES.USER} />
+        </Box>
+        <Box>
+          <RCTTextInput
+            {...field('email')}
+            label={t(VALIDATIONS.ENTER_EMAIL)}
+            isRequired
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            leftImage={IMAGES.EMAIL}
           />
-        </ScrollView>
-      </KeyboardAvoidingView>
+        </Box>
+        <Box>
+          {hint(t(i18Key.AS_PER_AADHAR))}
+          <RCTTextInput
+            {...field('mobile')}
+            label={t(VALIDATIONS.ENTER_MOBILE)}
+            isRequired
+            keyboardType="number-pad"
+            maxLength={10}
+            autoComplete="tel-national"
+            leftImage={IMAGES.MOBILE}
+          />
+          <RCTTextInput
+            {...field('otp')}
+            label={t(VALIDATIONS.ENTER_OTP)}
+            isRequired
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            leftImage={IMAGES.OTP}
+          />
+          <Resend {...signUp} color={secondary} />
+        </Box>
+        <Box>
+          <RCTTextInput {...field('referralCode')} label={t(VALIDATIONS.ENTER_REFERRAL_CODE)} returnKeyType="done" blurOnSubmit leftImage={IMAGES.CODE} />
+        </Box>
+
+        {CONST.MAIN_SITE_ID === 3 && (
+          <Text style={[styles.terms, { color: theme.fontColor }]}>
+            {`${t(i18Key.OTP_INFO)} `}
+            <Text role="link" style={{ color: secondary }} onPress={() => Navigation.navigate('Terms')}>{t(i18Key.TERMS_CONDITION)}</Text>
+          </Text>
+        )}
+        <Button
+          label={t(HEADERS.SIGN_UP)}
+          disabled={!complete}
+          gradientColors={complete ? undefined : GREYS}
+          onPress={signUp.verifyOTP}
+          customStyle={styles.button}
+        />
+      </FormScroll>
     </RootView>
   );
 }
@@ -135,7 +134,6 @@ function Resend({ sending, countdown, canSend, sendOTP, color }: ResendProps) {
 const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   content: { gap: Matrics.ms(14), paddingHorizontal: '5%', paddingVertical: Matrics.ms(24) },
   logo: { alignSelf: 'center', width: Matrics.ms(200), height: Matrics.ms(72) },
   title: { textAlign: 'center', fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs26 },

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../i18n';
 import { Matrics, typography } from '../theme';
 import { Button } from '../theme/controls/Button';
 import { CodeInput } from '../theme/controls/CodeInput';
 import { DefaultHeader } from '../theme/controls/DefaultHeader';
+import { FormScroll } from '../theme/controls/FormScroll';
 import { RootView } from '../theme/controls/RootView';
 import { SweetAlert } from '../theme/controls/SweetAlert';
 import { Text } from '../theme/controls/Text';
@@ -21,7 +22,7 @@ export function VerificationCode({ route }: { route: { params?: VerificationCode
   return (
     <RootView loading={waiting}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.VERIFICATION_CODE)}</Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.VERIFICATION_CODE_TEXT)}</Text>
         <CodeInput label={t(i18Key.HEADERS.VERIFICATION_CODE)} value={otp} onChange={setOtp} />
@@ -35,7 +36,7 @@ export function VerificationCode({ route }: { route: { params?: VerificationCode
           )}
         </View>
         <Button label={t(i18Key.VERIFY)} onPress={onVerify} customStyle={styles.button} />
-      </ScrollView>
+      </FormScroll>
       <SweetAlert
         visible={panExists}
         title={t(i18Key.PAN_EXIST_MESSAGE)}

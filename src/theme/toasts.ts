@@ -1,3 +1,5 @@
+import { AccessibilityInfo } from 'react-native';
+
 export type Toast = { type: 'success' | 'error'; message?: string; onHide?: () => void };
 
 const VISIBLE_MS = { success: 2500, error: 5000 };
@@ -34,6 +36,8 @@ export const toasts = {
     clearTimeout(timer);
     set({ toast, here: true });
     timer = setTimeout(toasts.hide, VISIBLE_MS[toast.type]);
+    // In a browser its role says so; on phones nothing would.
+    if (toast.message) AccessibilityInfo.announceForAccessibility(toast.message);
     replaced?.onHide?.();
   },
   hide() {

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pop } from '../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics, typography } from '../../theme';
 import { Button } from '../../theme/controls/Button';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../theme/controls/FormScroll';
 import { RootView } from '../../theme/controls/RootView';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
@@ -34,22 +35,19 @@ export function StepPage({ current, total = STEPS, title, line, loading, onConti
   return (
     <RootView loading={loading}>
       <DefaultHeader handleBack={() => pop()} />
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView keyboardShouldPersistTaps="handled" scrollEnabled={!isStill} contentContainerStyle={styles.content}>
-          <Steps total={total} current={current} />
-          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
-          <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{line}</Text>
-          {children}
-          {onContinue && <Button label={continueLabel ?? t(i18Key.CONTINUE)} onPress={onContinue} customStyle={styles.button} />}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll scrollEnabled={!isStill} contentContainerStyle={styles.content}>
+        <Steps total={total} current={current} />
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+        <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{line}</Text>
+        {children}
+        {onContinue && <Button label={continueLabel ?? t(i18Key.CONTINUE)} onPress={onContinue} customStyle={styles.button} />}
+      </FormScroll>
     </RootView>
   );
 }
 
 const { fontFamily, fontSizes } = typography;
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   content: { gap: Matrics.ms(18), paddingHorizontal: Matrics.ms(25), paddingBottom: Matrics.ms(36) },
   title: { fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs20 },
   line: { marginTop: -Matrics.ms(12), fontSize: fontSizes.fs13 },

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pop } from '../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../i18n';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../theme/controls/FormScroll';
 import { RootView } from '../../theme/controls/RootView';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
@@ -33,13 +34,7 @@ export function Calculator() {
 
   return (
     <RootView>
-      <ScrollView
-        bounces={false}
-        overScrollMode="never"
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        scrollEnabled={!held}>
+      <FormScroll bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false} scrollEnabled={!held}>
         <DefaultHeader
           label={title}
           handleBack={() => pop()}
@@ -71,7 +66,7 @@ export function Calculator() {
             {t(i18Key.DISCLAIMER)}: <Text style={styles.note}>{t(i18Key.CALCULATOR_NOTE).trim()}</Text>
           </Text>
         </View>
-      </ScrollView>
+      </FormScroll>
     </RootView>
   );
 }

@@ -4,12 +4,13 @@ import Sheet, {
   useBottomSheetTimingConfigs,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import { useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { use, useMemo, useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Easing } from 'react-native-reanimated';
 import { Validator } from '../../core/utils/Validator';
 import { COLORS, Matrics, typography } from '../../theme';
+import { CoveredFoot } from '../../theme/controls/RootView';
 import { SheetHandle, unspoken } from '../../theme/controls/SheetHandle';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
@@ -28,13 +29,15 @@ type DetailSheetProps<Name extends string> = {
   footer?: ReactNode;
 };
 
-/** The heights between which it is drawn. At the lower one only the tabs show. */
-const HEIGHTS = Validator.isIPad() ? [110, 1000] : [90, 700];
+/** The heights between which it is drawn. At the lower one only the tabs show, above the system's bar. */
+const [LOW, HIGH] = Validator.isIPad() ? [110, 1000] : [90, 700];
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 
 /** Lies over the foot of a holding's page, and is pulled up to read more about it. */
 export function DetailSheet<Name extends string>({ tabs, selected, onSelect, canScroll = true, children, footer }: DetailSheetProps<Name>) {
   const { theme, dark } = useLook();
+  const foot = use(CoveredFoot);
+  const heights = useMemo(() => [LOW + foot, HIGH], [foot]);
   const sheet = useRef<Sheet>(null);
   const scroll = useRef<BottomSheetScrollViewMethods>(null);
   const motion = useBottomSheetTimingConfigs(MOTION);
@@ -52,7 +55,7 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
     <GestureHandlerRootView pointerEvents="box-none" style={styles.layer}>
       <Sheet
         ref={sheet}
-        snapPoints={HEIGHTS}
+        snapPoints={heights}
         enableDynamicSizing={false}
         enableContentPanningGesture={canScroll}
         topInset={Matrics.ms(40)}
@@ -72,10 +75,10 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
             <Tab key={name} label={label} isSelected={name === selected} onPress={() => select(name)} />
           ))}
         </View>
-        <BottomSheetScrollView ref={scroll} scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <BottomSheetScrollView ref={scroll} scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: Matrics.ms(40) + (footer ? 0 : foot) }}>
           {wasUp && children}
         </BottomSheetScrollView>
-        {footer}
+        {footer && <View style={{ paddingBottom: foot }}>{footer}</View>}
       </Sheet>
     </GestureHandlerRootView>
   );
@@ -109,5 +112,4 @@ const styles = StyleSheet.create({
   tab: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 6, paddingTop: 6 },
   label: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs14 },
   mark: { width: 60, height: 4, borderRadius: 2 },
-  content: { paddingBottom: Matrics.ms(40) },
 });

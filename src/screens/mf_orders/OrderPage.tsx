@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Navigation, pop } from '../../core/navigation/Navigation';
 import { together, type Wait } from '../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../theme/controls/FormScroll';
 import { RootView } from '../../theme/controls/RootView';
 import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { useLook } from '../../theme/useLook';
@@ -40,11 +41,7 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
   return (
     <RootView loading={order.isPlacing || loading}>
       <DefaultHeader label={title} handleBack={() => pop()} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.form}>
+      <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <SchemeTitle selectable code={scheme.scriptImage} name={scheme.Name ?? ''} />
         <WhoseOrder clientId={order.clientId} />
         {portfolios.portfolios.length > 0 && (
@@ -67,7 +64,7 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
         ) : (
           <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
         )}
-      </ScrollView>
+      </FormScroll>
       <OrderEnd {...order.placement} exchangeId={order.exchangeId} clientId={order.clientId} onLeave={() => Navigation.popTo('MutualFunds')} />
     </RootView>
   );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pop } from '../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics } from '../../theme';
@@ -7,6 +7,7 @@ import { CustomButton } from '../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { EmptyList } from '../../theme/controls/EmptyList';
 import { FolioChip } from '../../theme/controls/FolioChip';
+import { FormScroll } from '../../theme/controls/FormScroll';
 import { PlainInput } from '../../theme/controls/PlainInput';
 import { ReadOnlyModal } from '../../theme/controls/ReadOnlyModal';
 import { RootView } from '../../theme/controls/RootView';
@@ -49,11 +50,7 @@ export function FolioPage<E extends Entry>({ order, columns, empty, isWaiting = 
         {top}
         {rows.length > 0 && <FolioHead columns={columns} />}
       </View>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.list}>
+      <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {rows.map((row, index) => (
           <FolioLine key={index} row={row} columns={columns}>
             {renderDetails(row)}
@@ -69,7 +66,7 @@ export function FolioPage<E extends Entry>({ order, columns, empty, isWaiting = 
         ) : (
           <EmptyList message={held.answer ? empty : ''} />
         )}
-      </ScrollView>
+      </FormScroll>
       {retry && <CustomButton label="Try again" onPress={retry} customStyle={[styles.retry, { backgroundColor: brand }]} />}
       {rows.length > 0 && !retry && (
         <View style={styles.buttons}>

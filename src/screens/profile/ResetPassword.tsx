@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState, type Ref } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { IMAGES, Matrics } from '../../theme';
 import { Button } from '../../theme/controls/Button';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import type { FieldProps } from '../../theme/controls/Field';
+import { FormScroll } from '../../theme/controls/FormScroll';
 import { InputBox } from '../../theme/controls/InputBox';
 import { RootView } from '../../theme/controls/RootView';
 import type { TextInputHandle } from '../../theme/controls/TextInput';
@@ -23,39 +24,37 @@ export function ResetPassword() {
   return (
     <RootView loading={form.waiting}>
       <DefaultHeader label={t(i18Key.RESET_PASSWORD)} handleBack={form.leave} />
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <PasswordBox
-            label={t(i18Key.OLD_PASSWORD)}
-            placeholder={t(i18Key.OLD_PASSWORD_PLACEHOLDER)}
-            value={form.typed.old}
-            onChangeText={form.type('old')}
-            autoComplete="current-password"
-            onSubmitEditing={() => chosen.current?.focus()}
-          />
-          <PasswordBox
-            inputRef={chosen}
-            label={t(i18Key.NEW_PASSWORD)}
-            placeholder={t(i18Key.NEW_PASSWORD_PLACEHOLDER)}
-            value={form.typed.chosen}
-            onChangeText={form.type('chosen')}
-            autoComplete="new-password"
-            onSubmitEditing={() => repeated.current?.focus()}
-          />
-          <PasswordBox
-            inputRef={repeated}
-            label={t(i18Key.CONFIRM_PASSWORD)}
-            placeholder={t(i18Key.CONFIRM_PASSWORD_PLACEHOLDER)}
-            value={form.typed.repeated}
-            onChangeText={form.type('repeated')}
-            autoComplete="new-password"
-            returnKeyType="done"
-            blurOnSubmit
-            onSubmitEditing={form.submit}
-          />
-          <Button label={t(i18Key.SUBMIT)} onPress={form.submit} customStyle={styles.button} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll bounces={false} contentContainerStyle={styles.content}>
+        <PasswordBox
+          label={t(i18Key.OLD_PASSWORD)}
+          placeholder={t(i18Key.OLD_PASSWORD_PLACEHOLDER)}
+          value={form.typed.old}
+          onChangeText={form.type('old')}
+          autoComplete="current-password"
+          onSubmitEditing={() => chosen.current?.focus()}
+        />
+        <PasswordBox
+          inputRef={chosen}
+          label={t(i18Key.NEW_PASSWORD)}
+          placeholder={t(i18Key.NEW_PASSWORD_PLACEHOLDER)}
+          value={form.typed.chosen}
+          onChangeText={form.type('chosen')}
+          autoComplete="new-password"
+          onSubmitEditing={() => repeated.current?.focus()}
+        />
+        <PasswordBox
+          inputRef={repeated}
+          label={t(i18Key.CONFIRM_PASSWORD)}
+          placeholder={t(i18Key.CONFIRM_PASSWORD_PLACEHOLDER)}
+          value={form.typed.repeated}
+          onChangeText={form.type('repeated')}
+          autoComplete="new-password"
+          returnKeyType="done"
+          blurOnSubmit
+          onSubmitEditing={form.submit}
+        />
+        <Button label={t(i18Key.SUBMIT)} onPress={form.submit} customStyle={styles.button} />
+      </FormScroll>
     </RootView>
   );
 }
@@ -82,7 +81,6 @@ function PasswordBox(props: FieldProps & { inputRef?: Ref<TextInputHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   content: { gap: Matrics.ms(20), paddingVertical: Matrics.ms(24) },
   button: { width: '86%', marginTop: Matrics.ms(20) },
 });

@@ -1,5 +1,6 @@
 import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../colors';
 import { Overlay } from './Overlay';
 
@@ -17,9 +18,17 @@ type AnchoredLayerProps = {
 };
 
 /** For what opens beside something that was pressed. A press elsewhere closes it. */
-export function AnchoredLayer({ anchor, label, onClose, children }: AnchoredLayerProps) {
+export const AnchoredLayer = ({ label, onClose, ...room }: AnchoredLayerProps) => (
+  <Overlay visible label={label} onClose={onClose} backgroundColor={COLORS.TRANSPARENT} style={styles.layer}>
+    <FreeRoom {...room} />
+  </Overlay>
+);
+
+/** Ends where the system's bars and the keyboard begin. */
+function FreeRoom({ anchor, children }: Pick<AnchoredLayerProps, 'anchor' | 'children'>) {
+  const { top, bottom } = useSafeAreaInsets();
   const layer = useRef<ComponentRef<typeof View>>(null);
-  const [window, setWindow] = useState<Anchor | null>(null);
+  const [free, setFree] = useState<Anchor | null>(null);
 
   const roomIn = ({ x, y, height }: Anchor) => {
     const above = anchor.y - y;
@@ -27,15 +36,13 @@ export function AnchoredLayer({ anchor, label, onClose, children }: AnchoredLaye
   };
 
   return (
-    <Overlay visible label={label} onClose={onClose} backgroundColor={COLORS.TRANSPARENT} style={styles.layer}>
-      <View
-        ref={layer}
-        pointerEvents="box-none"
-        style={styles.layer}
-        onLayout={() => layer.current?.measureInWindow((x, y, width, height) => setWindow({ x, y, width, height }))}>
-        {window && children(roomIn(window))}
-      </View>
-    </Overlay>
+    <View
+      ref={layer}
+      pointerEvents="box-none"
+      style={[styles.layer, { marginTop: top, marginBottom: bottom }]}
+      onLayout={() => layer.current?.measureInWindow((x, y, width, height) => setFree({ x, y, width, height }))}>
+      {free && children(roomIn(free))}
+    </View>
   );
 }
 

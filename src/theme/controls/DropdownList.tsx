@@ -10,7 +10,6 @@ import { arrowKeys } from './arrowKeys';
 import { Text } from './Text';
 import { TextInput } from './TextInput';
 import { Touchable } from './Touchable';
-import { useKeyboardHeight } from './useKeyboardHeight';
 
 type DropdownListProps<Row> = {
   anchor: Anchor;
@@ -38,7 +37,6 @@ export function DropdownList<Row>(props: DropdownListProps<Row>) {
   const { theme } = useLook();
   const { t } = useTranslation();
   const [keyword, setKeyword] = useState('');
-  const keyboard = useKeyboardHeight();
   const shown = keyword === '' ? rows : rows.filter(row => searchQuery(keyword, textOf(row)));
 
   return (
@@ -52,7 +50,7 @@ export function DropdownList<Row>(props: DropdownListProps<Row>) {
             styles.list,
             // On black a shadow alone shows no edge.
             { backgroundColor: theme.backgroundColor, boxShadow: `0 0 0 1px ${theme.overlay_dark_2}, 0 4px 16px ${COLORS.OVERLAY_DARK_20}` },
-            placed(props, room, keyboard),
+            placed(props, room),
           ]}>
           {props.search && (
             <TextInput
@@ -91,9 +89,9 @@ const SEARCH_HEIGHT = Matrics.ms(40);
 /** Of a row with one line of text. */
 const ROW_HEIGHT = Matrics.ms(38);
 
-function placed<Row>({ anchor, rows, search, maxHeight }: DropdownListProps<Row>, { above, below, left }: Room, keyboard: number): ViewStyle {
+function placed<Row>({ anchor, rows, search, maxHeight }: DropdownListProps<Row>, { above, below, left }: Room): ViewStyle {
   const needed = Math.min(maxHeight, rows.length * ROW_HEIGHT + (search ? SEARCH_HEIGHT : 0));
-  const under = below - keyboard - MARGIN;
+  const under = below - MARGIN;
   const over = above - MARGIN;
   const side = { left, width: anchor.width };
   if (under >= Math.min(needed, over)) return { ...side, top: above + anchor.height, maxHeight: Math.min(maxHeight, under) };

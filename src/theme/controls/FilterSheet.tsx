@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
 import { IMAGES } from '../images';
@@ -9,6 +8,7 @@ import { typography } from '../typography';
 import { useLook } from '../useLook';
 import { AnimatedView, keyframes } from './AnimatedView';
 import { CustomButton } from './CustomButton';
+import { FootRoom } from './FootRoom';
 import { Icon } from './Icon';
 import { Loader } from './Loader';
 import { OptionView } from './OptionView';
@@ -33,12 +33,11 @@ type FilterSheetProps<Option extends string> = {
 export function FilterSheet<Option extends string>({ options, selected, onSelect, loading, onApply, onReset, onClose, children }: FilterSheetProps<Option>) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const title = t(i18Key.FILTER);
 
   return (
     <Overlay visible label={title} onClose={onClose} style={styles.place}>
-      <AnimatedView style={[styles.sheet, { backgroundColor: theme.backgroundColor, paddingBottom: bottom + Matrics.ms(14) }]}>
+      <AnimatedView style={[styles.sheet, { backgroundColor: theme.backgroundColor }]}>
         <Icon source={IMAGES.LINE} style={styles.handle} />
         <View style={[styles.header, { borderColor: theme.overlay_dark_1 }]}>
           <View style={styles.side} />
@@ -56,6 +55,7 @@ export function FilterSheet<Option extends string>({ options, selected, onSelect
           <ScrollView style={styles.choices} contentContainerStyle={styles.list}>{children}</ScrollView>
         </View>
         <CustomButton label={t(i18Key.APPLY)} onPress={onApply} customStyle={{ backgroundColor: brand }} />
+        <FootRoom />
       </AnimatedView>
       <Loader visible={loading} />
     </Overlay>
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: HEIGHT,
     maxHeight: '90%',
+    paddingBottom: Matrics.ms(14),
     borderTopLeftRadius: Matrics.ms(20),
     borderTopRightRadius: Matrics.ms(20),
     overflow: 'hidden',

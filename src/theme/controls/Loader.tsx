@@ -38,7 +38,7 @@ function Veil({ label, labelStyle, style, backgroundColor }: LoaderProps) {
 }
 
 const styles = StyleSheet.create({
-  veil: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', zIndex: 1000, alignItems: 'center', justifyContent: 'center' },
+  veil: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1000, alignItems: 'center', justifyContent: 'center' },
   card: {
     ...ApplicationStyle.shadow(),
     flexDirection: 'row',

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { COLORS } from '../colors';
 import { LayerWindow } from './LayerWindow';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 export type LayerWindowProps = {
   /** Asked for by a press beside the content, Escape or the system's back. Without it only the caller closes. */
@@ -26,10 +28,20 @@ export function Overlay({ visible, onClose, closesBeside = true, label, style, b
   return (
     <LayerWindow label={label} onClose={onClose}>
       <Pressable aria-hidden tabIndex={-1} onPress={closesBeside ? onClose : undefined} style={[styles.veil, { backgroundColor }]} />
-      <View pointerEvents="box-none" style={[styles.content, style]}>
-        {children}
-      </View>
+      <AboveKeyboard style={[styles.content, style]}>{children}</AboveKeyboard>
     </LayerWindow>
+  );
+}
+
+/** What it holds has the room that the keyboard leaves. A part of its own, since it asks the window in which it stands. */
+function AboveKeyboard({ style, children }: Pick<OverlayProps, 'style' | 'children'>) {
+  const insets = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
+  const covered = keyboard > 0 ? Math.max(keyboard, insets.bottom) : 0;
+  return (
+    <View pointerEvents="box-none" style={[style, covered > 0 && { paddingBottom: covered }]}>
+      <SafeAreaInsetsContext value={covered > 0 ? { ...insets, bottom: 0 } : insets}>{children}</SafeAreaInsetsContext>
+    </View>
   );
 }
 

@@ -5,7 +5,7 @@ import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { Field, type FieldProps } from './Field';
-import { Text } from './Text';
+import { News } from './News';
 
 export type RCTTextInputProps = Omit<FieldProps, 'onBlur'> & {
   /** An error that the caller wants shown; the field's own one comes first. */
@@ -27,7 +27,7 @@ export function RCTTextInput({ errorText = '', onBlur, ...field }: RCTTextInputP
   return (
     <View style={styles.whole}>
       <Field look={look} {...field} onBlur={check} />
-      {error !== '' && <Text role="alert" style={styles.error}>{error}</Text>}
+      {error !== '' && <News role="alert" style={styles.error}>{error}</News>}
     </View>
   );
 }

@@ -56,7 +56,8 @@ export function RadioButton({
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  // Not `flex`: phones would still give no width to a row that takes it back with `flexBasis: 'auto'`.
+  row: { flexGrow: 1, flexShrink: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   dot: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, alignItems: 'center', justifyContent: 'center' },
   text: { flexShrink: 1 },
 });

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
-import { ImageBackground, Platform, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { createContext, type ReactNode } from 'react';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from '../../core/store/hooks';
 import { IMAGES } from '../images';
 import { useLook } from '../useLook';
 import { AppStatusBar } from './AppStatusBar';
+import { BackPicture } from './BackPicture';
 import { Loader } from './Loader';
 
 export type RootViewProps = {
@@ -15,6 +16,9 @@ export type RootViewProps = {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
+
+/** How much of a layer that covers the whole screen lies under the system's lower bar. */
+export const CoveredFoot = createContext(0);
 
 /**
  * The root of every screen. It keeps the content clear of the status bar, the notch and the home indicator;
@@ -27,17 +31,17 @@ export function RootView({ loading, removeStatusBarHeight = false, style, childr
   const paddingTop = Platform.OS === 'ios' && !removeStatusBarHeight ? insets.top : 0;
 
   return (
-    <ImageBackground
-      source={IMAGES.APP_BG}
-      imageStyle={styles.picture}
-      style={[styles.root, { backgroundColor: theme.backgroundColor, paddingTop, paddingBottom: insets.bottom }, style]}>
+    <View style={[styles.root, { backgroundColor: theme.backgroundColor, paddingTop, paddingBottom: insets.bottom }, style]}>
+      <BackPicture source={IMAGES.APP_BG} />
       {!removeStatusBarHeight && (
         <AppStatusBar backgroundColor={theme.backgroundColor} barStyle={dark ? 'light-content' : 'dark-content'} />
       )}
       <Loader visible={loaderAllowed && loading === true} />
-      <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: 0 }}>{children}</SafeAreaInsetsContext>
-    </ImageBackground>
+      <CoveredFoot value={insets.bottom}>
+        <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: 0 }}>{children}</SafeAreaInsetsContext>
+      </CoveredFoot>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ root: { flex: 1 }, picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ root: { flex: 1 } });

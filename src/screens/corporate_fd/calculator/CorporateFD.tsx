@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigate } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { Popup } from '../../../theme/Popup';
 import { HeaderText } from '../parts/HeaderText';
 import { useSections } from '../parts/useSections';
@@ -27,7 +28,7 @@ export function CorporateFD() {
   }
 
   return (
-    <ScrollView {...page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <FormScroll {...page} contentContainerStyle={styles.page}>
       <InvestInCorporateFD />
       <View onLayout={place('calculator')}>
         <CorporateFDCalculator {...deposit} memberFlashes={memberFlashes} />
@@ -37,7 +38,7 @@ export function CorporateFD() {
         <HeaderText txt="What is a Corporate Fixed Deposit (FD)?" />
         <AboutCorporateFD />
       </View>
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { typography } from '../../../theme';
-import { Text } from '../../../theme/controls/Text';
+import { News } from '../../../theme/controls/News';
 import { useLook } from '../../../theme/useLook';
 import { Card } from './Card';
 import { CFDButton } from './CFDButton';
@@ -12,7 +12,7 @@ export function LoadTrouble({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <Card>
-      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{t(i18Key.SOMETHING_WENT_WRONG)}</Text>
+      <News style={[styles.text, { color: theme.fontColor }]}>{t(i18Key.SOMETHING_WENT_WRONG)}</News>
       <CFDButton txt="Try again" onPress={onRetry} />
     </Card>
   );

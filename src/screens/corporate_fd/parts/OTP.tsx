@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { useCountdown } from '../../../session/useCountdown';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { CODE_LENGTH, CodeInput } from '../../../theme/controls/CodeInput';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { IconButton } from '../../../theme/controls/IconButton';
+import { News } from '../../../theme/controls/News';
 import { Text } from '../../../theme/controls/Text';
 import type { TextInputHandle } from '../../../theme/controls/TextInput';
 import { Touchable } from '../../../theme/controls/Touchable';
@@ -45,14 +47,14 @@ export function OTP({ headerVisible = true, onRequestClose, onPressVerifyOTP, on
   return (
     <View style={[styles.panel, headerVisible ? styles.whole : styles.popup, { backgroundColor: theme.backgroundCard }]}>
       {headerVisible && <DefaultHeader label={title} handleBack={() => pop()} />}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         {onRequestClose && (
           <IconButton label="Close" source={IMAGES.CROSS_ICON} size={Matrics.ms(16)} tint={theme.color} onPress={onRequestClose} buttonStyle={styles.close} />
         )}
         <Image source={IMAGES.VERIFY_OTP} style={styles.picture} />
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
         <CodeInput label={title} value={code} onChange={setCode} inputRef={input} isWrong={isInvalidOTP} />
-        {isInvalidOTP && <Text role="status" style={styles.wrong}>{t(i18Key.VALIDATIONS.UNABLE_TO_VERIFY_OTP)}</Text>}
+        {isInvalidOTP && <News style={styles.wrong}>{t(i18Key.VALIDATIONS.UNABLE_TO_VERIFY_OTP)}</News>}
         <CFDButton
           txt={isVerifyingOTP ? `${t(i18Key.VERIFYING)}...` : t(i18Key.VERIFY)}
           disabled={code.length < CODE_LENGTH}
@@ -66,7 +68,7 @@ export function OTP({ headerVisible = true, onRequestClose, onPressVerifyOTP, on
             <Text style={[styles.text, styles.link, { color: accent }]}>{left ? `${t(i18Key.RESEND)}  ${left}` : t(i18Key.RESEND_OTP)}</Text>
           </Touchable>
         </View>
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
+import { News } from '../../../theme/controls/News';
 import { Overlay } from '../../../theme/controls/Overlay';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
@@ -31,7 +32,7 @@ export function PaymentStatusPopup({ result, at, email = '', onPressOK }: Paymen
         <View style={[styles.disc, { backgroundColor: color }]}>
           <Icon source={icon} size={Matrics.ms(30)} tint={COLORS.WHITE} />
         </View>
-        <Text role="status" style={[styles.status, { color }]}>{t(text)}</Text>
+        <News style={[styles.status, { color }]}>{t(text)}</News>
         {isSettled && (
           <>
             <Text style={[styles.line, { color: theme.fontColor }]}>{dayjs(at).format('DD/MM/YYYY hh:mm a')}</Text>

@@ -27,9 +27,6 @@ const LOWEST = FOOT + ADS_BANNER_HEIGHT.Large;
 
 /** A banner that greets the client above the dashboard. */
 export const AdsModal = memo(function AdsModal({ isVisible, data, onClose, modalheight = ADS_MODAL_HEIGHT_POSITION.Large }: AdsModalProps) {
-  const { theme } = useLook();
-  const { top, bottom } = useSafeAreaInsets();
-  const window = frameOf(useWindowDimensions());
   const onDashboard = useIsFocused();
   const { progress, present } = useFade(isVisible && Boolean(data), 300);
   const [banner, setBanner] = useState(data); // stays while the pop-up goes
@@ -42,22 +39,33 @@ export const AdsModal = memo(function AdsModal({ isVisible, data, onClose, modal
   }, [present]);
 
   if (!present || !onDashboard) return null;
-  const appearing = { opacity: progress, transform: [{ scale: progress }] };
-  const width = window.width - MARGIN;
-  const room = window.height - top - bottom - 2 * CROSS;
-  const height = Math.min(Math.max(modalheight, LOWEST), room);
   return (
     <LayerWindow label="Banner" onClose={onClose}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity: progress }]} />
       <View style={styles.middle}>
-        <Animated.View style={[styles.card, { width, height, backgroundColor: theme.backgroundCard }, appearing]}>
-          <AdsBanner data={banner} onCloseModal={onClose} contentWidth={width} contentHeight={height - FOOT} />
-          <IconButton label="Close" source={IMAGES.CANCEL} size={CROSS} style={styles.disc} onPress={onClose} buttonStyle={styles.cross} />
-        </Animated.View>
+        <Card data={banner} height={modalheight} progress={progress} onClose={onClose} />
       </View>
     </LayerWindow>
   );
 });
+
+type CardProps = Pick<AdsModalProps, 'data' | 'onClose'> & { height: number; progress: Animated.Value };
+
+/** As high as it is asked to be, where the window has the room. */
+function Card({ data, height: wanted, progress, onClose }: CardProps) {
+  const { theme } = useLook();
+  const { top, bottom } = useSafeAreaInsets();
+  const window = frameOf(useWindowDimensions());
+  const width = window.width - MARGIN;
+  const height = Math.min(Math.max(wanted, LOWEST), window.height - top - bottom - 2 * CROSS);
+  const appearing = { opacity: progress, transform: [{ scale: progress }] };
+  return (
+    <Animated.View style={[styles.card, { width, height, backgroundColor: theme.backgroundCard }, appearing]}>
+      <AdsBanner data={data} onCloseModal={onClose} contentWidth={width} contentHeight={height - FOOT} />
+      <IconButton label="Close" source={IMAGES.CANCEL} size={CROSS} style={styles.disc} onPress={onClose} buttonStyle={styles.cross} />
+    </Animated.View>
+  );
+}
 
 const styles = StyleSheet.create({
   veil: { backgroundColor: COLORS.OVERLAY_DARK_40 },

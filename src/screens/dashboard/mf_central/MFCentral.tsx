@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { recordOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
@@ -9,6 +9,7 @@ import { IMAGES, Matrics, typography } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
 import { CodeInput } from '../../../theme/controls/CodeInput';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import type { TextInputHandle } from '../../../theme/controls/TextInput';
@@ -51,28 +52,26 @@ export function MFCentral({ route }: { route: RouteProp<{ MFCentralVerifyOtp?: {
   return (
     <RootView loading={resending}>
       <DefaultHeader handleBack={() => pop()} />
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.OTP_VERIFY_TITLE)}</Text>
-          <Text style={[styles.text, plain]}>
-            {t(i18Key.OTP_VERIFY_SUB_TITLE)} <Text style={[styles.text, styles.bold, { color: theme.fontColor }]}>{mobile}</Text>
-          </Text>
-          <CodeInput inputRef={input} label={t(i18Key.ENTER_OTP_MESSAGE)} value={code} onChange={setCode} />
-          <View style={styles.resend}>
-            <Text style={[styles.text, plain]}>{t(i18Key.NOT_RECEIVE_OTP)}</Text>
-            {timeLeft ? (
-              <Text style={[styles.text, plain]}>
-                {t(i18Key.RESEND)} <Text style={[styles.text, styles.bold, { color: theme.fontColor }]}>{timeLeft}</Text>
-              </Text>
-            ) : (
-              <Touchable onPress={resendOTP} style={styles.touch}>
-                <Text style={[styles.text, styles.bold, { color: accent }]}>{t(i18Key.RESEND_OTP)}</Text>
-              </Touchable>
-            )}
-          </View>
-          <Button label={t(i18Key.VERIFY)} onPress={onVerify} customStyle={styles.button} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll contentContainerStyle={styles.page}>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.OTP_VERIFY_TITLE)}</Text>
+        <Text style={[styles.text, plain]}>
+          {t(i18Key.OTP_VERIFY_SUB_TITLE)} <Text style={[styles.text, styles.bold, { color: theme.fontColor }]}>{mobile}</Text>
+        </Text>
+        <CodeInput inputRef={input} label={t(i18Key.ENTER_OTP_MESSAGE)} value={code} onChange={setCode} />
+        <View style={styles.resend}>
+          <Text style={[styles.text, plain]}>{t(i18Key.NOT_RECEIVE_OTP)}</Text>
+          {timeLeft ? (
+            <Text style={[styles.text, plain]}>
+              {t(i18Key.RESEND)} <Text style={[styles.text, styles.bold, { color: theme.fontColor }]}>{timeLeft}</Text>
+            </Text>
+          ) : (
+            <Touchable onPress={resendOTP} style={styles.touch}>
+              <Text style={[styles.text, styles.bold, { color: accent }]}>{t(i18Key.RESEND_OTP)}</Text>
+            </Touchable>
+          )}
+        </View>
+        <Button label={t(i18Key.VERIFY)} onPress={onVerify} customStyle={styles.button} />
+      </FormScroll>
     </RootView>
   );
 }
@@ -80,7 +79,6 @@ export function MFCentral({ route }: { route: RouteProp<{ MFCentralVerifyOtp?: {
 const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   page: { flexGrow: 1, gap: Matrics.ms(24), paddingHorizontal: Matrics.ms(20), paddingTop: Matrics.ms(24), paddingBottom: Matrics.ms(30) },
   title: { textAlign: 'center', fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs24 },
   text: { textAlign: 'center', fontSize: fontSizes.fs14, lineHeight: Matrics.ms(21) },

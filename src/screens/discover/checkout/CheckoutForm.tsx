@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -9,6 +9,7 @@ import { CheckBox } from '../../../theme/controls/CheckBox';
 import { CustomButton } from '../../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropdownField, type DropdownHandle } from '../../../theme/controls/DropdownField';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { PlainInput } from '../../../theme/controls/PlainInput';
 import { RadioButton } from '../../../theme/controls/RadioButton';
 import { ReadOnlyModal } from '../../../theme/controls/ReadOnlyModal';
@@ -51,11 +52,7 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
   return (
     <RootView loading={order.loading || isRemoving}>
       <DefaultHeader label={t(i18Key.MF_TITLE)} handleBack={() => pop()} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.form}>
+      <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <OrderKind isSip={isSip} onChange={kind => change({ isSip: kind, mode: i18Key.NET_BANKING })} />
         {family.length > 1 && (
           <DropdownField
@@ -100,7 +97,7 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
         <CutoffTimingsButton />
         <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
         <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} retry={order.retry} />
-      </ScrollView>
+      </FormScroll>
       <OrderEnd
         {...placement}
         exchangeId={order.exchangeId}

@@ -6,6 +6,7 @@ import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics, typography } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
@@ -54,12 +55,7 @@ export function KCBlog() {
   return (
     <RootView loading={waiting}>
       <DefaultHeader label={headerTitle ?? t(i18Key.BLOG)} handleBack={() => pop()} />
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}>
+      <FormScroll ref={page} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {show.showSocialMediaShareOptions && (
           <View style={styles.share}>
             <ShareTargets item={item} />
@@ -81,7 +77,7 @@ export function KCBlog() {
         {trouble && <Text style={{ color: theme.fontColor }}>{trouble}</Text>}
         <KCCommentsAndReply data={comments} onPost={post} />
         <KCLeaveComment onPost={text => post(text, null)} />
-      </ScrollView>
+      </FormScroll>
     </RootView>
   );
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
@@ -10,6 +10,7 @@ import { Matrics } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropdownField, type DropdownHandle } from '../../../theme/controls/DropdownField';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { PlainInput } from '../../../theme/controls/PlainInput';
 import { RootView } from '../../../theme/controls/RootView';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
@@ -38,57 +39,55 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
   return (
     <RootView loading={form.loading}>
       <DefaultHeader label={t(i18Key.ADD_MANDATE)} handleBack={() => pop()} />
-      <KeyboardAvoidingView style={styles.whole} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
-        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
-            {isFamilyHead && family.length > 1 && (
-              <DropdownField
-                ref={picker}
-                label={t(i18Key.SELECT_MEMBER)}
-                placeholder={t(i18Key.SELECT_MEMBER)}
-                dropdownData={family}
-                valueField="ID"
-                selectedValue={family.find(({ ID }) => String(ID) === String(form.clientId))?.ID}
-                onSelecteValue={form.chooseMember}
-                maxHeight={LIST_HEIGHT}
-              />
-            )}
-            <AccountField accounts={form.accounts ?? []} account={form.account} onChoose={({ value }) => form.chooseAccount(value)} />
+      <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
+          {isFamilyHead && family.length > 1 && (
             <DropdownField
-              label={t(i18Key.MANDATE_TYPE)}
-              placeholder={t(i18Key.SELECT_MENDATE_TYPE)}
-              dropdownData={form.types}
-              selectedValue={form.types[0]?.value}
-            />
-            <DropdownField
-              label={t(i18Key.BANK)}
-              placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
-              dropdownData={form.banks}
-              labelField="BankName"
+              ref={picker}
+              label={t(i18Key.SELECT_MEMBER)}
+              placeholder={t(i18Key.SELECT_MEMBER)}
+              dropdownData={family}
               valueField="ID"
-              selectedValue={form.bank?.ID}
-              onSelecteValue={form.chooseBank}
+              selectedValue={family.find(({ ID }) => String(ID) === String(form.clientId))?.ID}
+              onSelecteValue={form.chooseMember}
+              maxHeight={LIST_HEIGHT}
             />
-            <PlainInput label={t(i18Key.AMOUNT)} keyboardType="numeric" value={form.amount} onChangeText={form.setAmount} />
-            <View style={styles.row}>
-              <DateField label={t(i18Key.START_DATE)} date={dayjs(form.startDate)} notice={0} onChange={form.setStartDate} />
-            </View>
-            <UntilCancelled />
-            {form.exchange?.hasChannels && (
-              <DropdownField
-                label={t(i18Key.CHANNEL_TYPE)}
-                placeholder={t(i18Key.SELECT_CHANNEL_TYPE)}
-                dropdownData={form.channels}
-                labelField="Name"
-                valueField="Value"
-                selectedValue={form.channel}
-                onSelecteValue={form.chooseChannel}
-              />
-            )}
-          </SoftShadow>
-          <Button label={form.retry ? 'Try again' : t(i18Key.PLACE_ORDER)} onPress={form.retry ?? form.submit} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+          )}
+          <AccountField accounts={form.accounts ?? []} account={form.account} onChoose={({ value }) => form.chooseAccount(value)} />
+          <DropdownField
+            label={t(i18Key.MANDATE_TYPE)}
+            placeholder={t(i18Key.SELECT_MENDATE_TYPE)}
+            dropdownData={form.types}
+            selectedValue={form.types[0]?.value}
+          />
+          <DropdownField
+            label={t(i18Key.BANK)}
+            placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
+            dropdownData={form.banks}
+            labelField="BankName"
+            valueField="ID"
+            selectedValue={form.bank?.ID}
+            onSelecteValue={form.chooseBank}
+          />
+          <PlainInput label={t(i18Key.AMOUNT)} keyboardType="numeric" value={form.amount} onChangeText={form.setAmount} />
+          <View style={styles.row}>
+            <DateField label={t(i18Key.START_DATE)} date={dayjs(form.startDate)} notice={0} onChange={form.setStartDate} />
+          </View>
+          <UntilCancelled />
+          {form.exchange?.hasChannels && (
+            <DropdownField
+              label={t(i18Key.CHANNEL_TYPE)}
+              placeholder={t(i18Key.SELECT_CHANNEL_TYPE)}
+              dropdownData={form.channels}
+              labelField="Name"
+              valueField="Value"
+              selectedValue={form.channel}
+              onSelecteValue={form.chooseChannel}
+            />
+          )}
+        </SoftShadow>
+        <Button label={form.retry ? 'Try again' : t(i18Key.PLACE_ORDER)} onPress={form.retry ?? form.submit} />
+      </FormScroll>
       <NoAccount
         visible={form.accounts?.length === 0 && toldOf !== form.clientId}
         onPressOk={() => {
@@ -102,7 +101,6 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
 }
 
 const styles = StyleSheet.create({
-  whole: { flex: 1 },
   page: { gap: Matrics.ms(20), padding: Matrics.ms(16), paddingBottom: Matrics.ms(40) },
   card: { gap: Matrics.ms(18), padding: Matrics.ms(16) },
   row: { flexDirection: 'row' },

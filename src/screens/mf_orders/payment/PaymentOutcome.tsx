@@ -4,7 +4,7 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
 import { Icon } from '../../../theme/controls/Icon';
-import { Text } from '../../../theme/controls/Text';
+import { News } from '../../../theme/controls/News';
 import { useLook } from '../../../theme/useLook';
 
 const PENDING = { image: IMAGES.WARNING, text: i18Key.PAYMENT_PENDING, size: 90 };
@@ -21,7 +21,7 @@ export function PaymentOutcome({ result, onPress }: { result: string; onPress: (
   return (
     <View style={styles.result}>
       <Icon source={image} size={Matrics.ms(size)} />
-      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{t(text)}</Text>
+      <News style={[styles.text, { color: theme.fontColor }]}>{t(text)}</News>
       <Button label="Okay" onPress={onPress} />
     </View>
   );

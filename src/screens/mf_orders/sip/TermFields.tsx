@@ -4,7 +4,7 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { CheckBox } from '../../../theme/controls/CheckBox';
 import { MyInput } from '../../../theme/controls/MyInput';
-import { Text } from '../../../theme/controls/Text';
+import { News } from '../../../theme/controls/News';
 import { useLook } from '../../../theme/useLook';
 import { digitsOf } from '../useRupees';
 import { DateField } from './DateField';
@@ -27,9 +27,9 @@ export function TermFields({ plan, term, mandateEnd, onChange }: TermFieldsProps
         onPress={() => term.isCapped || onChange({ isEndless: !isEndless, instalments: '' })}
       />
       {term.isCapped && (
-        <Text role="status" style={[styles.note, { color: theme.mandateLabel }]}>
+        <News style={[styles.note, { color: theme.mandateLabel }]}>
           {`${t(i18Key.MANDATE_END_DATE)} ${Validator.momentFormat(mandateEnd)}. ${t(i18Key.SIP_AUTO_SET_MSG)}`}
-        </Text>
+        </News>
       )}
       {!isEndless && (
         <View style={styles.row}>

@@ -4,6 +4,7 @@ import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { CustomButton } from '../../../theme/controls/CustomButton';
+import { FootRoom } from '../../../theme/controls/FootRoom';
 import { Icon } from '../../../theme/controls/Icon';
 import { Overlay } from '../../../theme/controls/Overlay';
 import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
@@ -39,6 +40,7 @@ export function MyFundsModal({ visible, myFundInfo, onViewDetails, onBackgoundPr
           <CustomButton label={t(i18Key.VIEW_DETAILS)} onPress={onViewDetails} customStyle={button} />
           <CustomButton label={t(i18Key.INVEST_MORE)} customStyle={button} />
         </View>
+        <FootRoom />
       </View>
     </Overlay>
   );
@@ -67,7 +69,7 @@ const styles = StyleSheet.create({
   panel: {
     justifyContent: 'space-between',
     width: '100%',
-    height: Matrics.ms(370),
+    minHeight: Matrics.ms(370),
     padding: Matrics.ms(18),
     borderTopLeftRadius: Matrics.ms(20),
     borderTopRightRadius: Matrics.ms(20),

@@ -5,6 +5,7 @@ import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
 import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
 import { FundOrderButtons } from './FundOrderButtons';
 import { ResearchPage } from './ResearchPage';
@@ -47,17 +48,15 @@ function SchemePage({ params, onTouchChart }: MfInvestDetailsProps & { params: M
   return (
     <RootView>
       <DefaultHeader handleBack={() => pop()} />
-      <ScrollView
+      <FormScroll
         ref={scroll}
         onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         scrollEnabled={canScroll}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.end}>
         <ResearchPage {...{ params, research, trouble }} onTouchChart={setCanScroll} scrollUp={scrollUp} />
-      </ScrollView>
+      </FormScroll>
       {research && <FundOrderButtons params={params} fund={research.fund} />}
     </RootView>
   );

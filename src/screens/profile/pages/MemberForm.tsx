@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { CountryPicker } from '../../../session/CountryPicker';
@@ -7,6 +7,7 @@ import { india } from '../../../session/countries';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropdownField } from '../../../theme/controls/DropdownField';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { Icon } from '../../../theme/controls/Icon';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
@@ -60,7 +61,7 @@ export function MemberForm({ route }: { route: { name: keyof typeof FORMS } }) {
   return (
     <RootView>
       <DefaultHeader label={t(header)} handleBack={() => pop()} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScroll contentContainerStyle={styles.page}>
         <Block>
           {rows.map(({ title, placeholder, preset, isChoice, isPhone }) =>
             isChoice ? (
@@ -81,7 +82,7 @@ export function MemberForm({ route }: { route: { name: keyof typeof FORMS } }) {
             ),
           )}
         </Block>
-      </ScrollView>
+      </FormScroll>
     </RootView>
   );
 }

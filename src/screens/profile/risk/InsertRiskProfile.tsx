@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { goBack, pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
 import { Block } from '../Block';
 import { RiskProfileAlert } from './RiskProfileAlert';
@@ -32,7 +33,7 @@ export function InsertRiskProfile({ route }: { route: { params?: InsertRiskProfi
   return (
     <RootView loading={loading}>
       <DefaultHeader label={t(i18Key.ADD_RISK_PROFILE)} handleBack={() => pop()} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScroll contentContainerStyle={styles.page}>
         <Block>
           <View style={styles.step}>
             {question ? (
@@ -42,7 +43,7 @@ export function InsertRiskProfile({ route }: { route: { params?: InsertRiskProfi
             )}
           </View>
         </Block>
-      </ScrollView>
+      </FormScroll>
       {result && <RiskProfileAlert {...result} onRequestClose={goBack} />}
     </RootView>
   );

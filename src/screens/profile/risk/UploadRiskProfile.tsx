@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { typedDate } from '../../../core/utils/typedDate';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -8,6 +8,7 @@ import { Button } from '../../../theme/controls/Button';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropArea } from '../../../theme/controls/DropArea';
 import { DropdownField } from '../../../theme/controls/DropdownField';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { InputBox } from '../../../theme/controls/InputBox';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
@@ -23,7 +24,7 @@ export function UploadRiskProfile() {
   return (
     <RootView loading={loading || risks.loading}>
       <DefaultHeader label={t(i18Key.UPLOAD_RISK_PROFILE)} handleBack={() => pop()} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormScroll contentContainerStyle={styles.page}>
         <Block>
           <View style={styles.form}>
             <InputBox
@@ -59,7 +60,7 @@ export function UploadRiskProfile() {
             <Button label={t(i18Key.SAVE_SCORE_UPLOAD)} onPress={save} />
           </View>
         </Block>
-      </ScrollView>
+      </FormScroll>
     </RootView>
   );
 }

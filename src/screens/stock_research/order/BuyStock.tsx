@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { CustomButton } from '../../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropdownField } from '../../../theme/controls/DropdownField';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { Icon } from '../../../theme/controls/Icon';
 import { MyInput } from '../../../theme/controls/MyInput';
 import { PlainInput } from '../../../theme/controls/PlainInput';
@@ -30,11 +31,7 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
   return (
     <RootView loading={loading}>
       <DefaultHeader handleBack={() => pop()} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.form}>
+      <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <StockLine stock={stockInfo} />
         <DropdownField
           label={t(i18Key.UCC_ACC_NO)}
@@ -73,7 +70,7 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
           onChangeText={rationale => change({ rationale })}
         />
         <Text style={styles.note}>{t(i18Key.LTP_PRICE_NOTE)}</Text>
-      </ScrollView>
+      </FormScroll>
       <CustomButton label={retry ? 'Try again' : title} onPress={retry ?? placeOrder} customStyle={[styles.button, { backgroundColor: brand }]} />
       <OrderEnd end={end} forgetEnd={forgetEnd} onLeave={() => pop()} />
     </RootView>
