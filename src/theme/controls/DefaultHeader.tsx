@@ -56,11 +56,12 @@ export function DefaultHeader(props: DefaultHeaderProps) {
               label={t(i18Key.BACK)}
               source={IMAGES.BACK}
               onPress={handleBack ?? (() => navigation?.pop())}
+              buttonStyle={styles.backRoom}
               style={[styles.back, dark && { tintColor: theme.fontColor }, props.leftArrowStyle]}
             />
           )}
         </View>
-        <Text role="heading" numberOfLines={2} style={[styles.title, dark && { color: theme.fontColor }, props.labelStyles]}>
+        <Text role={label ? 'heading' : undefined} numberOfLines={2} style={[styles.title, dark && { color: theme.fontColor }, props.labelStyles]}>
           {label}
         </Text>
         <View style={[side, styles.buttons]}>
@@ -101,6 +102,7 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   );
 }
 
+const ROOM = 48;
 const GAP = Matrics.ms(14);
 const BUTTON_ROOM = Matrics.scale(18) + GAP;
 const styles = StyleSheet.create({
@@ -115,6 +117,8 @@ const styles = StyleSheet.create({
   },
   side: { flexGrow: 1, flexBasis: 0, minWidth: '15%', alignItems: 'flex-start' },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: GAP },
+  // Room for a thumb, which the margins take back: the arrow stays where it is.
+  backRoom: { width: ROOM, height: ROOM, marginVertical: (Matrics.vs(19) - ROOM) / 2, marginHorizontal: (Matrics.scale(19) - ROOM) / 2 },
   back: { width: Matrics.scale(19), height: Matrics.vs(19) },
   icon: { width: Matrics.scale(18), height: Matrics.vs(18) },
   title: {

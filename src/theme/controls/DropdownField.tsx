@@ -88,7 +88,7 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
   return (
     <View style={container}>
       {(label !== '' || isRequired) && (
-        <Text style={[styles.label, customLabelStyles]}>
+        <Text role="none" onPress={disabled ? undefined : open} style={[styles.label, customLabelStyles]}>
           {label}
           {isRequired && <Text style={styles.star}>*</Text>}
         </Text>

@@ -7,6 +7,7 @@ import { Matrics } from '../metrics';
 import { ApplicationStyle } from '../styles';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
+import { AnimatedView, keyframes } from './AnimatedView';
 import { Text } from './Text';
 import { useKeysHeld } from './useKeysHeld';
 
@@ -18,7 +19,7 @@ export type LoaderProps = {
   backgroundColor?: string;
 };
 
-/** Covers its parent while a request runs: nothing under it can be used. */
+/** Covers its parent while a request runs: nothing under it can be used, from the first moment. Its picture spares a client the short waits. */
 export const Loader = ({ visible = false, ...rest }: LoaderProps) => (visible ? <Veil {...rest} /> : null);
 
 function Veil({ label, labelStyle, style, backgroundColor }: LoaderProps) {
@@ -28,16 +29,20 @@ function Veil({ label, labelStyle, style, backgroundColor }: LoaderProps) {
   useKeysHeld(veil);
 
   return (
-    <View ref={veil} style={[styles.veil, style, { backgroundColor: backgroundColor || COLORS.OVERLAY_DARK_30 }]}>
-      <View role="status" style={[styles.card, { backgroundColor: theme.loaderCard }]}>
+    <View ref={veil} style={[styles.veil, style]}>
+      <AnimatedView style={[StyleSheet.absoluteFill, styles.late, { backgroundColor: backgroundColor || COLORS.OVERLAY_DARK_30 }]} />
+      <AnimatedView role="status" style={[styles.card, styles.late, { backgroundColor: theme.loaderCard }]}>
         <ActivityIndicator size={Validator.isIPad() ? 'large' : 'small'} color={accent} />
         <Text style={[styles.label, labelStyle, { color: theme.fontColor }]}>{label || t(i18Key.LOADER)}</Text>
-      </View>
+      </AnimatedView>
     </View>
   );
 }
 
+const late = { ...keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }), animationDelay: '250ms', animationDuration: '150ms', animationFillMode: 'both' };
+
 const styles = StyleSheet.create({
+  late: late as object,
   veil: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1000, alignItems: 'center', justifyContent: 'center' },
   card: {
     ...ApplicationStyle.shadow(),

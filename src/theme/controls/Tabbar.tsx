@@ -57,7 +57,13 @@ function Tab({ label, focused, onPress }: { label: string; focused: boolean; onP
       onPress={onPress}
       onLongPress={onPress}
       style={styles.tab}>
-      {face && <Icon source={focused ? face.focused : face.normal} size={Matrics.ms(24)} tint={accent} />}
+      {face && (
+        // Both are there from the start: the other one would only be fetched when the tab is pressed.
+        <View>
+          <Icon source={face.normal} size={Matrics.ms(24)} tint={accent} style={focused && styles.hidden} />
+          <Icon source={face.focused} size={Matrics.ms(24)} tint={accent} style={[styles.over, !focused && styles.hidden]} />
+        </View>
+      )}
       <Text numberOfLines={1} style={[styles.label, { color: focused ? accent : COLORS.GRAY }]}>
         {face ? t(face.text) : label}
       </Text>
@@ -67,6 +73,8 @@ function Tab({ label, focused, onPress }: { label: string; focused: boolean; onP
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  over: { position: 'absolute' },
+  hidden: { opacity: 0 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: Matrics.vs(65) },
   label: {
     marginTop: Matrics.vs(4),
