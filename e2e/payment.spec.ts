@@ -134,3 +134,32 @@ test('a mandate is registered with the exchange, and stands in the list', async 
   await expect(page.getByText('₹75,000')).toBeVisible();
   expect(backEnd.data.mandates.filter(({ MandateAmount }) => MandateAmount === 75000)).toHaveLength(1);
 });
+
+test('who leaves the form while his order is on its way comes to its payment all the same', async ({ page, backEnd, signIn }) => {
+  await openFunds(page, signIn);
+  await button(page, /^Marigold Large Cap Fund/).click();
+  await button(page, 'BUY').click();
+  await choose(page, /UCC/, /HW0101N/);
+  await expect(page.getByLabel('Investment Amount')).toHaveValue(/\d/);
+  backEnd.next({ path: 'Api/orders/InsertOrderList', after: 1500 });
+  await button(page, 'Place Order').click();
+  await expect.poll(() => backEnd.requests.some(({ path }) => path.endsWith('InsertOrderList'))).toBe(true);
+  await page.goBack();
+  await expect(button(page, 'BUY')).toBeVisible();
+  await bank(page).getByText('Pay', { exact: true }).click();
+  await button(page, 'Okay').click();
+  await paymentStatus(page, 'Successful');
+});
+
+test('a payment that is tried again leaves the paid orders of its set alone', async ({ page, backEnd, signIn }) => {
+  const unpaid = backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === 900)!;
+  const paid = { ...unpaid, ID: 5900, OrderID: 5900, SecurityName: 'Paid', PaymentStatus: 1 };
+  backEnd.data.orders.push(paid, { ...paid, ID: 5901, OrderID: 5901, SecurityName: 'Failed', PaymentStatus: 0 });
+  await openUnpaid(page, signIn);
+  await expect(page.locator('iframe')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText("Meera Kulkarni's Portfolio")).toBeVisible();
+  const told = backEnd.requests.filter(({ path }) => path.endsWith('NSEUpdatePaymentStatus')).map(({ query }) => Number(query.OrderId));
+  expect(told.sort()).toEqual([unpaid.ID, 5901]);
+  expect(paid.PaymentStatus).toBe(1);
+});

@@ -1,5 +1,5 @@
 import type { Id } from '../../core/api/endpoint';
-import { navigate } from '../../core/navigation/Navigation';
+import { navigate, Navigation } from '../../core/navigation/Navigation';
 
 /** What the exchange's payment page is opened with. */
 export type OrderPaymentParams = {
@@ -12,8 +12,11 @@ export type OrderPaymentParams = {
   orderId?: Id;
   /** How its last payment ended: 0 failed, 1 success, 2 pending. */
   currentPaymentStatus?: number;
+  /** The client had left the order's form when this page came: there is nothing below it that must not come back. */
+  hasLeftForm?: boolean;
 };
-export const openPayment = (params: OrderPaymentParams) => navigate('OrderPayment', params);
+/** Always a page of its own: another payment may be under way. */
+export const openPayment = (params: OrderPaymentParams) => Navigation.push('OrderPayment', params);
 
 /** What the form for a new mandate is opened with. */
 export type AddMandateParams = {
@@ -21,6 +24,8 @@ export type AddMandateParams = {
   memberId?: Id;
   /** The trading account that stands in the form. */
   selectedUcc?: Id;
+  /** The bank account, likewise. */
+  selectedBank?: Id;
   /** Called once, when the exchange has taken the mandate. */
   refreshScreen: () => void;
 };

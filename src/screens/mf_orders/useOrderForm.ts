@@ -66,7 +66,7 @@ export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
       AddDate: Validator.currentDateTime(),
       AddUser: userId,
     };
-    return void place({ set, ...order }, { exchangeId, mode });
+    return void place({ set, ...order }, { exchangeId, mode, clientId });
   }
 
   return {

@@ -5,6 +5,7 @@ import { useDispatch } from '../../core/store/hooks';
 import { useOneRun } from '../../core/store/useOneRun';
 import { i18Key, i18n } from '../../i18n';
 import { Popup } from '../../theme/Popup';
+import { toasts } from '../../theme/toasts';
 import { exchangeName } from './exchangeName';
 import { openPayment } from './openPages';
 import { isPaidOnline, type PaymentMode } from './paymentModes';
@@ -14,8 +15,8 @@ type Way = {
   exchangeId?: Id | null;
   /** Absent when nothing is paid now. */
   mode?: PaymentMode;
-  /** Whose order it is, when he is not the client on view. */
-  clientId?: Id;
+  /** Whose order it is. */
+  clientId: Id;
   /** What has to follow a placed order before the client goes on. */
   tidyUp?: () => Promise<void>;
 };
@@ -28,6 +29,7 @@ export function usePlacement() {
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
   async function place(order: Order, { exchangeId, mode, clientId, tidyUp }: Way) {
+    toasts.hide(); // what was said of the last try
     const placement = await run(async () => {
       const ended = await placeOrders(dispatch, order);
       if (ended.isPlaced) await tidyUp?.();
@@ -39,9 +41,13 @@ export function usePlacement() {
       // A toast is gone after a moment, and then a second order is one press away.
       return placement.isInDoubt && isOpen.current ? setEnd({ doubt: placement.trouble }) : Popup.error(placement.trouble);
     }
-    if (!isOpen.current) return Popup.success(i18n.t(i18Key.ORDER_TEXT) + i18n.t(exchangeName(exchangeId)));
     const { result, orderSetId } = placement;
-    if (result.PaymentLink && isPaidOnline(mode, exchangeId)) return openPayment({ paymentLink: result.PaymentLink, orderSetId, clientId });
+    const hasLeftForm = !isOpen.current;
+    // Nowhere else can every order be paid: its page comes after a client who has left the form, too.
+    if (result.PaymentLink && isPaidOnline(mode, exchangeId)) {
+      return openPayment({ paymentLink: result.PaymentLink, orderSetId, clientId, hasLeftForm });
+    }
+    if (hasLeftForm) return Popup.success(i18n.t(i18Key.ORDER_TEXT) + i18n.t(exchangeName(exchangeId)));
     return setEnd({ placed: result });
   }
 

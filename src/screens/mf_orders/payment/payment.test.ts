@@ -28,13 +28,14 @@ test.each([
   [undefined, undefined, 2],
 ])('a page that said %s of a payment that was %s reports %s', (result, current, code) => expect(paymentCode(result, current)).toBe(code));
 
-test.each([
+test.each<[string, string, boolean?]>([
   ['Dashboard MutualFunds MFDetails SipMF OrderPayment', 'Dashboard MutualFunds'],
+  ['Dashboard Stocks OrderPayment', 'Dashboard Stocks', true],
   ['Dashboard Stocks OrderDetails OrderPayment', 'Dashboard Stocks'],
   ['Purchase OrderPayment', 'Dashboard'],
-])('of %s stays %s', (before, after) => {
+])('of %s stays %s', (before, after, hasLeftForm) => {
   const routes = before.split(' ').map(name => ({ name, key: `${name}-1` }));
-  const kept = stackAfterPayment(routes);
+  const kept = stackAfterPayment(routes, hasLeftForm);
   expect(kept.map(({ name }) => name).join(' ')).toBe(after);
   if (after !== 'Dashboard') expect(kept[0]).toBe(routes[0]); // the screen keeps its state
 });

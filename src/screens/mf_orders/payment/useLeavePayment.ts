@@ -7,11 +7,13 @@ import { currentState } from '../../../core/store/current';
 import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/dayText';
+import { PAYMENT_STATUS_CODE } from '../../../core/utils/status';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import type { OrderPaymentParams } from '../openPages';
+import { findOrder } from '../order_details/findOrder';
 import { orderDetails, type OrderDetailsParams } from '../order_details/orderDetails';
 import { paymentCode } from './paymentResult';
 import { stackAfterPayment } from './stackAfterPayment';
@@ -22,8 +24,8 @@ const NOT_TOLD = 'How your payment went could not be passed on. Please try again
 
 const isSame = (one: Id, other: Id) => String(one) === String(other);
 
-function leaveFor(details?: OrderDetailsParams) {
-  const kept = stackAfterPayment(navigationRef.getRootState()?.routes ?? []);
+function leaveFor(hasLeftForm?: boolean, details?: OrderDetailsParams) {
+  const kept = stackAfterPayment(navigationRef.getRootState()?.routes ?? [], hasLeftForm);
   const routes = details ? [...kept, { name: 'OrderDetails', params: details }] : kept;
   Navigation.reset(routes.length - 1, routes);
 }
@@ -32,7 +34,8 @@ function leaveFor(details?: OrderDetailsParams) {
  * The only way out of the payment page: the back end learns how the payment went, and the client sees his order. `result` is
  * what the web page has said so far.
  */
-export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentStatus }: OrderPaymentParams, result?: string) {
+export function useLeavePayment(params: OrderPaymentParams, result?: string) {
+  const { orderSetId, orderId, clientId, currentPaymentStatus, hasLeftForm } = params;
   const ask = useAsk();
   const dispatch = useDispatch();
   const [leaving, setLeaving] = useState(false);
@@ -70,6 +73,18 @@ export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentS
     return () => void (isOpen.current = false);
   }, []);
 
+  /** What the payment was for. Of a set that is paid again, an order may be paid already; one that can't be looked up is left alone, too. */
+  async function unpaidOf(orders: TradeOrderRow[]) {
+    if (orderId === undefined) return orders;
+    const unpaid: TradeOrderRow[] = [];
+    for (const order of orders) {
+      const found = isSame(order.OrderID, orderId) ? undefined : await findOrder(ask, order);
+      const isUnpaid = !found || (found.ok && found.value && found.value.PaymentStatus !== PAYMENT_STATUS_CODE.success);
+      if (isUnpaid) unpaid.push(order);
+    }
+    return unpaid;
+  }
+
   const tell = useEffectEvent(async (orders: TradeOrderRow[]) => {
     const SiteId = siteIdOf(currentState()) ?? '';
     const PaymentStatus = paymentCode(result, currentPaymentStatus);
@@ -85,11 +100,13 @@ export function useLeavePayment({ orderSetId, orderId, clientId, currentPaymentS
   const goOn = useEffectEvent(async () => {
     const orders = (await paid.current) ?? (await fetchOrders()) ?? [];
     const order = orders.find(({ OrderID }) => orderId === undefined || isSame(OrderID, orderId));
-    if (!order) return leaveFor();
+    if (!order) return leaveFor(hasLeftForm);
 
-    const isTold = await tell(orders);
+    const isTold = await tell(await unpaidOf(orders));
     if (!isOpen.current) return; // the session has ended
-    if (isTold || hasFailed.current) return leaveFor(orders.length === 1 ? { ...orderDetails(order), clientId } : undefined);
+    if (isTold || hasFailed.current) {
+      return leaveFor(hasLeftForm, orders.length === 1 ? { ...orderDetails(order), clientId } : undefined);
+    }
     // The next press tries again, and then the client is let go.
     hasFailed.current = true;
     setLeaving(false);
