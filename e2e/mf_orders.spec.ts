@@ -177,3 +177,29 @@ test('an order is for the member whose pages are open, and for the client once h
   await isPlaced(page);
   expect(backEnd.data.orders[0]).toMatchObject({ ClientId: 101, TradeCode: 'HW0101B' });
 });
+
+test('an order for a holding goes into its portfolio, whatever the client looked at before', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  await button(page, /^MF/).click();
+  await button(page, 'Meera Kulkarni').click();
+  await button(page, /^Tamarind Flexi Cap Fund/).click();
+  await page.getByRole('tab', { name: 'Transactions' }).last().click();
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', { name: 'Current Month' }).click();
+  await button(page, 'APPLY').click();
+  await expect(page.getByText("You don't have any transactions.").last()).toBeVisible();
+  await expect(async () => {
+    await page.mouse.click(195, 60); // beside the sheet, which may still be rising
+    await button(page, 'BUY').click({ timeout: 1000 });
+  }).toPass();
+
+  await expect(page.getByText("Portfolio : Anaya's Education")).toBeVisible();
+  await choose(page, /UCC/, /HW0101B/);
+  await place(page);
+  await isPlaced(page);
+  expect(bodies(backEnd, 'InsertOrderSet')).toMatchObject([{ GoalAssignID: 1012 }]);
+  // Nothing is left to be ordered again.
+  await page.goBack();
+  await expect(button(page, 'BUY')).toBeVisible();
+  await expect(button(page, 'Place Order')).toHaveCount(0);
+});

@@ -156,6 +156,7 @@ const ofHome: Payloads = {
 
   ...Object.fromEntries(lists.map(name => [name, summary])), getPMSDetails: { offlineAssetType: 2, productId: 2101 },
   getTransactionList: { ...transactions, schemeName: 1011, folioNo: '410101/22' }, getStockAndMFTransactionList: transactions,
+  getHoldingTransactionsRequest: { ...transactions, schemeName: 1011, folioNo: '410101/22' },
   getOrderList: { ...meera, fromDate: '', toDate: '', folioNo: '', scriptId: 1011, arnNo: '' }, getChildSortOptions: sorting,
   getFilterDataRequest: { params: sorting },
   getProductType: folios, getAssetType: folios, getCategoryType: folios, getAMCType: folios, getProductListType: folios,

@@ -76,8 +76,14 @@ test.each<[Count, string, string | object]>([
   return expect(switchLine({ ...sale, dividend: 'Y' }, 6, set, risks)).toMatchObject(switched);
 });
 
-test('an order for a holding stays in the holding’s portfolio', () => {
-  const goals = ['Wealth Creation', 'Education - Anaya', 'Education Fund'].map((GoalName, ID) => ({ ID, GoalName }));
-  const names = (held: string[]) => portfoliosOf(goals, held.map(PortfolioName => ({ PortfolioName }) as never)).map(({ ID }) => ID);
-  expect([names(['Education', 'Education']), names(['Wealth Creation']), names([])]).toEqual([[1], [0], [0, 1, 2]]);
+const goals = ['Wealth Creation', 'Education - Anaya', 'Education Fund'].map((GoalName, ID) => ({ ID, GoalName, IsWealthCreation: ID === 0 }));
+test.each([
+  ['a new investment', undefined, [0, 1, 2], 0],
+  ['a holding', ['Education', 'Education'], [1], 1],
+  ['a holding of two portfolios', ['Education', 'Wealth Creation'], [0, 1], 0],
+  ['a holding whose portfolio is not known', [null], [0, 1, 2], undefined],
+])('%s goes into its portfolio, or the client chooses', (_, held, offered, preset) => {
+  const { portfolios, usual } = portfoliosOf(goals, held?.map(PortfolioName => ({ PortfolioName })));
+  expect([portfolios.map(({ ID }) => ID), usual?.ID]).toEqual([offered, preset]);
+  expect(portfoliosOf([goals[1]], []).usual).toBe(goals[1]); // there is no other
 });

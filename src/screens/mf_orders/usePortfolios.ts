@@ -2,34 +2,52 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { ClientGoalRow } from '../../core/api/families/orders';
 import type { TransactionRow } from '../../core/api/families/reportRecords';
-import { recordOf, rowsOf } from '../../core/store/fields';
+import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useLookUp } from '../../core/store/useLookUp';
 import { siteId as siteIdOf } from '../../session/selectors';
+import { home } from '../../state/home/slice';
 import { invest } from '../../state/invest/slice';
+import { CONST } from '../../theme/constants';
+import { transactionQuery } from '../holding_details/transactionQuery';
 import type { BuyMFInfo } from '../mutual_funds/openOrder';
 import { usualPortfolio } from './usualPortfolio';
 
 /** The portfolios that an order of the client can go into. One for a scheme that he holds stays where the scheme is. */
-export function usePortfolios(clientId: Id, { isExistingScheme, existingPortFolio }: BuyMFInfo = {}) {
-  const siteId = useSelector(siteIdOf) ?? '';
-  const { answer, loading, retry } = useLookUp(invest.getGoalDetailOfClientRequest({ clientId, siteId }));
-  const transactions = useSelector(({ Home }) => recordOf(Home.transactionsData)?.data?.Model);
-  const [chosen, choosePortfolio] = useState<Id | undefined>(existingPortFolio);
-  const goals = rowsOf(answer);
-  const portfolios = isExistingScheme ? portfoliosOf(goals, transactions) : goals;
+export function usePortfolios(clientId: Id, scheme: BuyMFInfo = {}) {
+  const siteId = useSelector(siteIdOf);
+  const { answer, loading, retry } = useLookUp(invest.getGoalDetailOfClientRequest({ clientId, siteId: siteId ?? '' }));
+  const holding = useHolding(clientId, scheme);
+  const [chosen, choosePortfolio] = useState<Id | undefined>(scheme.existingPortFolio);
+  const { portfolios, usual } = portfoliosOf(rowsOf(answer), scheme.isExistingScheme ? (holding.answer ?? []) : undefined);
 
   return {
     portfolios,
-    portfolioId: (portfolios.find(({ ID }) => ID === chosen) ?? usualPortfolio(portfolios))?.ID,
+    portfolioId: (portfolios.find(({ ID }) => ID === chosen) ?? usual)?.ID,
     choosePortfolio,
-    loading,
+    loading: loading || holding.loading,
     retry,
   };
 }
 
-/** Those in which a holding's transactions lie, by name; all of them when that is not known. */
-export function portfoliosOf(goals: readonly ClientGoalRow[], transactions: readonly TransactionRow[] = []) {
-  const holding = goals.filter(({ GoalName }) => transactions.some(({ PortfolioName }) => PortfolioName === GoalName.split(' - ')[0]));
-  return holding.length ? holding : goals;
+/** The transactions of a scheme that the client holds. They name its portfolio, and without them he can still choose one. */
+function useHolding(clientId: Id, { ID, folioNumber, isExistingScheme }: BuyMFInfo) {
+  const siteId = useSelector(siteIdOf);
+  const about = { clientId, siteId, productType: CONST.PRODUCT_TYPES.MUTUAL_FUND, pageSize: CONST.LIMIT };
+  return useLookUp(
+    isExistingScheme
+      ? home.getHoldingTransactionsRequest(transactionQuery({ ScriptId: ID, FolioNo: folioNumber }, about))
+      : undefined,
+  );
+}
+
+/**
+ * What can be chosen, and what is chosen beforehand. A holding stays in the portfolio that its transactions name; when they
+ * name none, only the client knows where it belongs.
+ */
+export function portfoliosOf(goals: readonly ClientGoalRow[], held?: readonly TransactionRow[]) {
+  if (!held) return { portfolios: goals, usual: usualPortfolio(goals) };
+  const own = goals.filter(({ GoalName }) => held.some(({ PortfolioName }) => PortfolioName === GoalName.split(' - ')[0]));
+  if (own.length) return { portfolios: own, usual: usualPortfolio(own) };
+  return { portfolios: goals, usual: goals.length === 1 ? goals[0] : undefined };
 }

@@ -27,7 +27,6 @@ export function MFDetails() {
 function FundHolding({ holding }: { holding: HoldingRow }) {
   const [canScroll, setCanScroll] = useState(true);
   const graph = useHoldingGraph(holding);
-  // The order screens read in the store to which portfolio they belong.
   const transactions = useHoldingTransactions(holding, CONST.PRODUCT_TYPES.MUTUAL_FUND, CONST.LIMIT);
   useHoldingPage(holding);
 

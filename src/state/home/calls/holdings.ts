@@ -36,6 +36,8 @@ export const holdings = {
     result: ({ status, data }) => ({ status, data }),
     latest: true,
   }),
+  /** For whom only wants to know something of them: the list on a screen stays as it is. */
+  getHoldingTransactionsRequest: callback(ApiService.getTransactions, { ...arrived, result: ({ data }) => data?.Model ?? [] }),
   getStockAndMFTransactionList: stored('isTransactionListFetch', 'stockAndMFTransactionData', ApiService.getStockAndMFTransactionList, {
     ...arrived,
     result: ({ data }) => data,
