@@ -42,8 +42,6 @@ export function PaymentFields({ modes, mode, exchangeId, form, change, banks, ma
             label={t(i18Key.BANK)}
             placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
             dropdownData={banks.banks}
-            labelField="BankName"
-            valueField="ID"
             selectedValue={banks.bankId}
             onSelecteValue={banks.chooseBank}
           />

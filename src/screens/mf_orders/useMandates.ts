@@ -14,6 +14,7 @@ export const mandateOption = ({ ID, BankName, AccNo, MandateAmount, Status, EndD
   label: `${BankName} - ${AccNo}(MandateAmount:-${MandateAmount}) - ${Status}`,
   value: ID,
   endDate: EndDate,
+  AccNo,
 });
 export type MandateOption = ReturnType<typeof mandateOption>;
 
@@ -35,6 +36,6 @@ export function useMandates(clientId: Id, account: Account | undefined, bankId?:
     chooseMandate,
     loading,
     retry,
-    addMandate: () => openMandateForm({ memberId: clientId, selectedUcc: account?.value, refreshScreen: askAgain }),
+    addMandate: () => openMandateForm({ memberId: clientId, selectedUcc: account?.value, selectedBank: bankId, refreshScreen: askAgain }),
   };
 }

@@ -64,8 +64,6 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
             label={t(i18Key.BANK)}
             placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
             dropdownData={form.banks}
-            labelField="BankName"
-            valueField="ID"
             selectedValue={form.bank?.ID}
             onSelecteValue={form.chooseBank}
           />

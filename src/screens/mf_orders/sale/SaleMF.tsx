@@ -28,8 +28,6 @@ export function SaleMF() {
         label={t(i18Key.BANK)}
         placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
         dropdownData={banks}
-        labelField="BankName"
-        valueField="ID"
         selectedValue={bankId}
         onSelecteValue={chooseBank}
       />

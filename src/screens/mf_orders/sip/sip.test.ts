@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { SipFrequencyRow } from '../../../core/api/families/products';
 import { frequencyOptions } from '../frequencies';
 import { sipFault, type SipForm } from './sipFault';
-import { termFields, termOf, type Plan } from './term';
+import { changed, termFields, termOf, type Plan } from './term';
 
 const BSE = 1;
 const NSE = 2;
@@ -28,6 +28,15 @@ test.each([
 ])('%s: four instalments end on %s; until it is cancelled it runs thirty years', (frequency, end, count, horizon, endlessCount) => {
   expect(sent(plan(frequency))).toEqual([end, count]);
   expect(sent(plan(frequency, { isEndless: true, instalments: '' }))).toEqual([horizon, endlessCount]);
+});
+
+test('an end that the client chose stays where nothing else can tell it', () => {
+  const end = new Date(2030, 5, 1);
+  const endAfter = (frequency: string, part: Partial<Plan>) => changed(plan(frequency, { end }), part).end;
+  expect(endAfter('HALF YEARLY', { instalments: '5' })).toBe(end);
+  expect(endAfter('HALF YEARLY', { start: new Date(2031, 0, 10) })).toBeUndefined();
+  expect(endAfter('ANNUALLY', { instalments: '5' })).toBeUndefined();
+  expect(endAfter('ANNUALLY', { frequency: 'HALF YEARLY' })).toBeUndefined();
 });
 
 test('an end that the client chose counts, and an unknown frequency has no other', () => {
@@ -68,7 +77,7 @@ const faultOf = ({ plan: part = {}, name = 'MONTHLY', mandateEnd, ...form }: Cas
   const chosen = plan(name, { instalments: '12', ...part });
   const term = termOf(chosen, NSE, mandateEnd);
   const { isEndless } = chosen;
-  return sipFault({ frequency: row(name), amount: '1200', sipDay: '10', isEndless, term, mandateId: 2, isPaidNow: true, bankId: 1, ...form });
+  return sipFault({ frequency: row(name), amount: '1200', sipDay: '10', isEndless, term, mandateId: 2, needsBank: true, bankId: 1, ...form });
 };
 
 test.each<[string, Case, string | undefined]>([
@@ -86,10 +95,11 @@ test.each<[string, Case, string | undefined]>([
   ['too few of them', { plan: { instalments: '5' } }, 'min installment : 6 and max installment: 60'],
   ['too many of them', { plan: { instalments: '61' } }, 'min installment : 6 and max installment: 60'],
   ['until it is cancelled', { plan: { instalments: '', isEndless: true } }, undefined],
-  ['a mandate that ends too soon', { plan: { isEndless: true }, mandateEnd: '2028-03-31' }, 'min installment : 6 and max installment: 60'],
+  ['as long as the mandate, if need be', { plan: { isEndless: true }, mandateEnd: '2028-03-31' }, undefined],
+  ['a mandate that ends before the first instalment', { plan: { isEndless: true }, mandateEnd: '2028-01-31' }, 'min installment : 6 and max installment: 60'],
   ['an end that is to be chosen', { name: 'HOURLY' }, 'Select end date'],
   ['no bank for the first instalment', { bankId: undefined }, 'Select bank'],
-  ['no bank when it is not paid now', { bankId: undefined, isPaidNow: false }, undefined],
+  ['no bank when it is not paid now', { bankId: undefined, needsBank: false }, undefined],
   ['no mandate', { mandateId: undefined }, 'Please select mandate first'],
   ['steps of a hundred', { amount: '1234' }, 'Multiplier result invalid, it should be integer'],
 ])('%s', (_, form, fault) => expect(faultOf(form)).toBe(fault));

@@ -14,15 +14,15 @@ export type SipForm = {
   isEndless: boolean;
   term: Term;
   mandateId?: Id;
-  /** The first instalment is paid with the order. */
-  isPaidNow: boolean;
+  /** The first instalment is paid with the order, from a bank account that the client chooses. */
+  needsBank: boolean;
   bankId?: Id;
 };
 
 const { t } = i18n;
 
 /** The first thing that keeps a SIP from being placed, in the client's words. */
-export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId, isPaidNow, bankId }: SipForm): string | undefined {
+export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId, needsBank, bankId }: SipForm): string | undefined {
   if (!frequency) return t(i18Key.SELECT_FREQUENCY);
   const name = frequency.SIP_FREQUENCY;
   const fault = amountFault(amount, frequency.SIP_MINIMUM_INSTALLMENT_AMOUNT);
@@ -30,11 +30,12 @@ export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId
   if (!isDaily(name) && !sipDay) return t(i18Key.PLEASE_SELECT_SIP_DAY);
   if (!term.first) return `${t(i18Key.SIP_START_DATE)}: ${t(i18Key.SELECT_DATE)}`;
   if (!beginsAnyDay(name) && term.first.date() !== Number(sipDay)) return t(i18Key.START_DATE_VALIDATION);
-  const isCounted = !isDaily(name) && !(isEndless && term.instalments === '');
+  // Until it is cancelled it runs as long as its mandate, if that pays a single instalment.
+  const isCounted = !isDaily(name) && (!isEndless || term.instalments === '0');
   const miscount = isCounted ? instalmentsFault(term.instalments, frequency) : undefined;
   if (miscount) return miscount;
   if (!isEndless && !term.end) return t(i18Key.SELECT_END_DATE);
-  if (isPaidNow && !bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
+  if (needsBank && !bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
   if (!mandateId) return t(i18Key.SELECT_MANDATE_FIRST);
   const multiplier = frequency.SIP_MULTIPLIER_AMOUNT;
   return multiplier && floatSafeModulus(Number(amount), multiplier) !== 0 ? t(i18Key.MULTIPLIER_MSG) : undefined;

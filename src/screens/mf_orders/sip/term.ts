@@ -56,6 +56,17 @@ export const isDaily = (frequency: string) => frequency === 'DAILY';
 /** These begin on any day, whatever day of the month is chosen. */
 export const beginsAnyDay = (frequency: string) => isDaily(frequency) || frequency === 'WEEKLY';
 
+/**
+ * A plan with one thing changed. What moves the end takes the place of one that the client chose before; where nothing but he
+ * can tell the end, it stays as long as it comes after the start.
+ */
+export function changed(plan: Plan, part: Partial<Plan>): Plan {
+  const { frequency, start, isEndless, end } = { ...plan, ...part };
+  const isHis = ruleOf(frequency) === OTHER && frequency === plan.frequency && !isEndless;
+  const isAfterStart = !(start && end && end < start);
+  return { ...plan, end: isHis && isAfterStart ? plan.end : undefined, ...part };
+}
+
 /** A daily SIP ends after so many days unless the client chooses another end. */
 const DAILY_RUN = 16;
 /** Years after which a SIP without an end does end. */

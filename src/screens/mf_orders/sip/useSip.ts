@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { NEW_FOLIO } from '../../../state/invest/calls/folios';
 import { invest } from '../../../state/invest/slice';
+import { i18Key } from '../../../i18n';
+import { debitedBank } from '../debitedBank';
 import { orderList, sipLine } from '../orderLines';
 import { paymentModes } from '../paymentModes';
 import { paymentOf } from '../paymentOf';
@@ -10,7 +12,7 @@ import { useMandates } from '../useMandates';
 import { useOrderForm } from '../useOrderForm';
 import { digitsOf, useRupees } from '../useRupees';
 import { sipFault } from './sipFault';
-import { termFields, termOf, type Plan } from './term';
+import { changed, termFields, termOf, type Plan } from './term';
 import { useFrequencies } from './useFrequencies';
 
 /** A purchase that repeats. A mandate pays the instalments; on NSE the first one can be paid with the order. */
@@ -27,20 +29,24 @@ export function useSip() {
   const amount = digitsOf(typed);
 
   const mandates = useMandates(clientId, account);
-  const banks = useBanks(clientId, isOnNse ? account?.value : undefined);
-  const [tick, setTick] = useState<boolean>();
-  const isFirstNow = tick ?? (isOnNse && folio === NEW_FOLIO.FolioNo);
+  const [isFirstNow, setFirstNow] = useState(false);
+  const followExchange = useEffectEvent(() => {
+    if (isOnNse && folio === NEW_FOLIO.FolioNo) setFirstNow(true);
+  });
+  useEffect(() => followExchange(), [exchangeId]);
   const isPaidNow = isOnNse && isFirstNow;
+  const byMandate = form.mode === i18Key.MANDATE;
+  const ownBanks = useBanks(clientId, isOnNse ? account?.value : undefined);
+  const banks = byMandate ? debitedBank(ownBanks, mandates.mandate) : ownBanks;
   const current = { ...plan, frequency: frequency?.SIP_FREQUENCY ?? '' };
   const term = termOf(current, exchangeId, mandates.mandate?.endDate);
 
-  /** What changes the end takes the place of one that the client chose before. */
-  const changePlan = (part: Partial<Plan>) => setPlan(before => ({ ...before, end: undefined, ...part }));
+  const changePlan = (part: Partial<Plan>) => setPlan(before => changed(before, part));
 
   function onPlaceOrder() {
     const { mandateId } = mandates;
     const { bankId } = banks;
-    const fault = sipFault({ frequency, amount, sipDay, isEndless: plan.isEndless, term, mandateId, isPaidNow, bankId });
+    const fault = sipFault({ frequency, amount, sipDay, isEndless: plan.isEndless, term, mandateId, needsBank: isPaidNow && !byMandate, bankId });
     order.placeOrder(fault, choice => ({
       mode: isPaidNow ? form.mode : undefined,
       payment: isPaidNow
@@ -73,7 +79,7 @@ export function useSip() {
     term,
     mandates,
     isFirstNow,
-    toggleFirst: () => setTick(!isFirstNow),
+    toggleFirst: () => setFirstNow(!isFirstNow),
     payment: isPaidNow ? { modes: paymentModes(exchangeId, true), mode: form.mode, banks, mandates } : undefined,
     onPlaceOrder,
   };

@@ -1,8 +1,8 @@
 import type { Id } from '../../../core/api/endpoint';
-import type { ClientTradeBank } from '../../../core/api/families/payments';
 import { i18Key, useTranslation } from '../../../i18n';
 import { CONST } from '../../../theme/constants';
 import { NamedValue } from '../../../theme/controls/NamedValue';
+import type { BankOption } from '../../mf_orders/bankOption';
 import { Choice } from '../Choice';
 import { expectedDate, orderDay } from '../expectedDate';
 import { HeldUnits } from '../HeldUnits';
@@ -12,7 +12,7 @@ import { useSummary } from '../useSummary';
 import { redeemFault } from './redeemFault';
 import type { Redemption } from './redemption';
 
-type RedeemFieldsProps = { row: OwnRow<Redemption>; clientId: Id; banks: readonly ClientTradeBank[] };
+type RedeemFieldsProps = { row: OwnRow<Redemption>; clientId: Id; banks: readonly BankOption[] };
 
 /** How much of a folio is redeemed, what that brings, and where and when the money arrives. */
 export function RedeemFields({ row, clientId, banks }: RedeemFieldsProps) {
@@ -35,8 +35,6 @@ export function RedeemFields({ row, clientId, banks }: RedeemFieldsProps) {
         missing={t(i18Key.REQUIRED)}
         disabled={!isChosen}
         dropdownData={banks}
-        labelField="BankName"
-        valueField="ID"
         selectedValue={bankId}
         onSelecteValue={chosen => change({ bankId: chosen })}
       />

@@ -29,8 +29,6 @@ export function PurchaseFields({ row: { folio, entry, change }, order: { clientI
         missing={t(i18Key.PLEASE_SELECT_SELL_BANK)}
         disabled={!isChosen}
         dropdownData={banks.banks}
-        labelField="BankName"
-        valueField="ID"
         selectedValue={bankId}
         onSelecteValue={chosen => change({ bankId: chosen, mandateId: undefined })}
       />
