@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
 import { backEnd } from '../testing/backEnd';
+import { beforeEach, expect, test } from 'vitest';
 import { Persistor, Store } from '../../app/Store';
 import { session } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
@@ -68,7 +68,7 @@ test('a request that is refused again after the renewal fails, and renews nothin
 test.each([
   ['the password no longer holds', { path: 'Api/Account/Login', body: { isSuccess: false } }, ['Login API failed. Please login again.']],
   ['the site refuses', { path: 'Api/Account/SwitchUserLogin', body: { isSuccess: false } }, ['SwitchUserLogin API failed. Please login again.']],
-  ['the renewal breaks', { path: 'Api/Account/Login', status: 500 }, []],
+  ['the sign-in is forbidden', { path: 'Api/Account/Login', status: 403 }, []],
 ])('the session ends when %s, and those who wait fail with their own refusal', async (_, fault, reason) => {
   backEnd.expire();
   backEnd.next({ after: 300, ...fault });
@@ -80,6 +80,21 @@ test.each([
   const kept = await keepState(() => ({ Auth: {}, Home: {} })).restore();
   expect(kept.Auth?.loginData ?? null).toBeNull();
   expect(sent().filter(path => LISTS.includes(path))).toHaveLength(3);
+});
+
+test.each([
+  ['is under maintenance', { path: 'Api/Account/Login', status: 503 }, 503],
+  ['fails', { path: 'Api/Account/SwitchUserLogin', status: 500 }, 500],
+  ['says nothing', { path: 'Api/Account/Login', body: null }, undefined],
+  ['says yes and gives no token', { path: 'Api/Account/SwitchUserLogin', body: { isSuccess: true } }, undefined],
+])('a back end that %s ends no session: who waits is told, and the next request renews again', async (_, fault, status) => {
+  backEnd.expire();
+  backEnd.next({ after: 300, ...fault });
+  const outcomes = await Promise.allSettled(LISTS.map(get));
+  const failures = outcomes.map(outcome => outcome.status === 'rejected' && outcome.reason);
+  expect(failures.map(({ request, response }) => [request.url, response?.status])).toEqual(LISTS.map(path => [url(path), status]));
+  expect([told, auth().loggedInUserId]).toEqual([[], 102]);
+  expect(await get(LISTS[0])).toMatchObject({ status: 200 });
 });
 
 test('a renewal that a new sign-in overtakes touches neither its token nor its session', async () => {

@@ -1,3 +1,4 @@
+import { i18Key, i18n } from '../../i18n';
 import { clearLoginDataRequest, setIsCommonLoading, updateAccessToken, updateUserIdRequest } from '../../session/actions';
 import { loginBody } from '../../session/bodies';
 import type { SignInAnswer } from '../../session/records';
@@ -15,8 +16,11 @@ import { HttpError, send, type HttpResponse, type RequestConfig } from './send';
 /** Addresses that never carry the bearer token. */
 const WITHOUT_BEARER = ['ForgotPassword'];
 
+/** How a renewal ended. Without a token the session is over, unless the back end could not be asked: then the next request renews again. */
+type Renewal = { token?: string; unasked?: Pick<HttpError, 'message' | 'response'> };
+
 let refreshInProgress = false;
-let refreshQueue: ((token?: string) => void)[] = [];
+let refreshQueue: ((renewal: Renewal) => void)[] = [];
 
 /** Every request of the app goes through here: it adds the session's headers and renews an expired token once. */
 async function request<T>(config: RequestConfig): Promise<HttpResponse<T>> {
@@ -38,81 +42,82 @@ async function request<T>(config: RequestConfig): Promise<HttpResponse<T>> {
 
 /** Sends a refused request again once the token is renewed. Whoever waited for the renewal goes before the one that started it. */
 async function repeat<T>(config: RequestConfig, refused: HttpError): Promise<HttpResponse<T>> {
-  const again = () => request<T>({ ...config, _retry: true });
-  if (refreshInProgress) {
-    return new Promise((resolve, reject) => {
-      refreshQueue.push(token => (token ? resolve(again()) : reject(refused)));
-    });
-  }
-  refreshInProgress = true;
-  try {
-    const token = await refreshAccessToken();
-    if (!token) throw refused;
-    processQueue(token);
-  } finally {
-    processQueue(); // whoever still waits fails with its own refusal
-    refreshInProgress = false;
-  }
-  return again();
+  const { token, unasked } = await (refreshInProgress ? new Promise<Renewal>(resolve => refreshQueue.push(resolve)) : renewForAll());
+  if (unasked) throw new HttpError(unasked.message, config, unasked.response);
+  if (!token) throw refused;
+  return request<T>({ ...config, _retry: true });
 }
 
-function processQueue(token?: string) {
+async function renewForAll() {
+  refreshInProgress = true;
+  const renewal = await refreshAccessToken();
+  refreshInProgress = false;
   const waiting = refreshQueue;
   refreshQueue = [];
-  waiting.forEach(settle => settle(token));
+  waiting.forEach(goOn => goOn(renewal));
+  return renewal;
 }
 
-/** Signs in again with the stored credentials and goes back to the client's site. Refused, it ends the session and gives nothing. */
-async function refreshAccessToken(): Promise<string | undefined> {
+/** The statuses that refuse a sign-in. With any other the back end was not asked, or could not answer. */
+const REFUSALS = [400, 401, 403];
+
+/** Signs in again with the stored credentials and goes back to the client's site. Only a refusal ends the session. */
+async function refreshAccessToken(): Promise<Renewal> {
   const { userIdPassword } = currentState().Auth;
   // Signed out meanwhile, or signed in anew: this renewal may neither sign anybody in nor end the session of the next one.
   const overtaken = () => currentState().Auth.userIdPassword !== userIdPassword;
   try {
     const signedIn = await callLoginAPI();
-    if (overtaken()) return undefined;
-    if (signedIn?.isSuccess !== true) return await refuse('Login API failed. Please login again.');
+    if (overtaken()) return {};
+    if (signedIn.isSuccess !== true) return await refuse('Login API failed. Please login again.');
     const switched = await callSwitchUserLoginAPI(signedIn.AuthTokenDetails!.access_token);
-    if (overtaken()) return undefined;
-    if (switched?.isSuccess !== true) return await refuse('SwitchUserLogin API failed. Please login again.');
+    if (overtaken()) return {};
+    if (switched.isSuccess !== true) return await refuse('SwitchUserLogin API failed. Please login again.');
 
     const tokens = switched.AuthTokenDetails!;
-    if (!tokens.access_token) throw new Error('No token');
     dispatch(updateAccessToken(tokens)); // makes it the bearer token too
     dispatch(updateUserIdRequest(switched.loginUser!));
-    return tokens.access_token;
-  } catch {
-    if (!overtaken()) await logout();
-    return undefined;
+    return { token: tokens.access_token };
+  } catch (error) {
+    if (overtaken()) return {};
+    const unasked: Renewal['unasked'] = error instanceof HttpError ? error : { message: i18n.t(i18Key.ERROR_MSG) };
+    return REFUSALS.includes(unasked?.response?.status ?? 0) ? refuse() : { unasked };
   }
 }
 
-async function refuse(message: string) {
-  Popup.error(message);
+async function refuse(message?: string): Promise<Renewal> {
+  if (message) Popup.error(message);
   await logout();
-  return undefined;
+  return {};
 }
 
-async function callLoginAPI() {
+/** One step of the renewal. An answer that says nothing, or yes without a token, is no refusal. */
+async function signIn(step: RequestConfig): Promise<SignInAnswer> {
+  const { data: answer } = await send<SignInAnswer | undefined>(step);
+  const isSilent = !answer || !Object.keys(answer).length || (answer.isSuccess === true && !answer.AuthTokenDetails?.access_token);
+  if (isSilent) throw new Error('Neither yes nor no');
+  return answer;
+}
+
+function callLoginAPI() {
   const { userId = '', password = '' } = currentState().Auth.userIdPassword ?? {};
-  const answer = await send<SignInAnswer | undefined>({
+  return signIn({
     method: 'POST',
     url: `${BASE_URL}Api/Account/Login`,
     headers: { 'Content-Type': 'application/json' },
     body: loginBody({ userId, password }),
   });
-  return answer.data;
 }
 
-async function callSwitchUserLoginAPI(token: string) {
+function callSwitchUserLoginAPI(token: string) {
   const state = currentState();
   const query = { email: loginUser(state)?.Email, client: state.Auth.loggedInUserId, site: sessionSiteId(state), LoginType: 1, LoginTypeId: 1 };
   const written = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(String(value ?? ''))}`).join('&');
-  const answer = await send<SignInAnswer | undefined>({
+  return signIn({
     method: 'GET',
     url: `${BASE_URL}Api/Account/SwitchUserLogin?${written}`,
     headers: { Authorization: `Bearer ${token}` },
   });
-  return answer.data;
 }
 
 /** Ends the session on the device and goes back to the first screen. */
