@@ -14,6 +14,8 @@ const whenReady =
 export const navigate = whenReady((name: string, params?: Params, merge: boolean = false) =>
   navigationRef.dispatch(CommonActions.navigate(name, params, { merge })),
 );
+/** To the first tab, whichever was open last. */
+export const goHome = () => navigate('Dashboard', { screen: 'Dashboard' });
 export const goBack = whenReady(() => navigationRef.goBack());
 export const pop = whenReady((count: number = 1) => navigationRef.dispatch(StackActions.pop(count)));
 

@@ -30,7 +30,14 @@ type SheetFrameProps = BottomSheetProps & {
 export function SheetFrame({ isVisible, onClose, onGone, onBack, label, ...rest }: SheetFrameProps) {
   const sheet = useRef<Sheet>(null);
   const wanted = useRef(true); // by the caller; the sheet may tell of its end with an older handler
-  const close = () => sheet.current?.close();
+  const isUp = useRef(false);
+
+  function end() {
+    onGone();
+    if (wanted.current) onClose();
+  }
+  /** A sheet that has not begun to slide in would neither heed this nor tell of its end. */
+  const close = () => (isUp.current ? sheet.current?.close() : end());
 
   useEffect(() => {
     wanted.current = isVisible;
@@ -45,10 +52,8 @@ export function SheetFrame({ isVisible, onClose, onGone, onBack, label, ...rest 
           {...rest}
           sheet={sheet}
           onClosePress={close}
-          onClosed={() => {
-            onGone();
-            if (wanted.current) onClose();
-          }}
+          onUp={() => void (isUp.current = true)}
+          onClosed={end}
         />
       </GestureHandlerRootView>
     </LayerWindow>
@@ -60,10 +65,11 @@ const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 type BodyProps = Pick<BottomSheetProps, 'title' | 'snapPoints' | 'backgroundColor' | 'outlineColor' | 'isFirm' | 'ownScroll' | 'children'> & {
   sheet: React.RefObject<Sheet | null>;
   onClosePress: () => void;
+  onUp: () => void;
   onClosed: () => void;
 };
 
-function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePress, onClosed, children, ...colors }: BodyProps) {
+function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePress, onUp, onClosed, children, ...colors }: BodyProps) {
   const { theme, dark, brand } = useLook();
   const { top, bottom } = useSafeAreaInsets();
   const motion = useBottomSheetTimingConfigs(MOTION);
@@ -84,6 +90,7 @@ function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePres
       topInset={top + Matrics.ms(24)}
       enablePanDownToClose={!isFirm}
       animationConfigs={motion}
+      onAnimate={onUp}
       onClose={onClosed}
       backdropComponent={isFirm ? FirmBackdrop : Backdrop}
       backgroundStyle={[styles.sheet, background, outline]}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigate, pop } from '../../../core/navigation/Navigation';
+import { goHome, pop } from '../../../core/navigation/Navigation';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { WebView } from '../../../core/platform/WebView';
 import type { WebViewHandle } from '../../../core/platform/WebViewProps';
@@ -25,7 +25,7 @@ export function CFDPaymentScreen({ route: { params } }: { route: { params: CFDPa
   useBackButton(() => page.current?.goBack(), canGoBack && !end);
 
   function leave() {
-    if (end?.result !== 'paid' && end?.result !== 'failed') return navigate('Dashboard');
+    if (end?.result !== 'paid' && end?.result !== 'failed') return goHome();
     setLeaving(true);
     return void openDepositOrder(ask, params.orderId);
   }

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { navigate, pop } from '../../../core/navigation/Navigation';
+import { goHome, navigate, pop } from '../../../core/navigation/Navigation';
 import { rowKey } from '../../../core/utils/rowKey';
 import { i18Key, useTranslation } from '../../../i18n';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
@@ -9,8 +9,6 @@ import { OrderHead } from './OrderHead';
 import { OrderStatus } from './OrderStatus';
 import { shownOrder } from './shownOrder';
 import { useOrder } from './useOrder';
-
-const openPortfolio = () => navigate('Dashboard');
 
 /** One order after it was placed. A press on another one while this page opens starts it anew. */
 export const OrderDetails = ({ route: { params } }: { route: { params: OrderDetailsParams } }) => (
@@ -31,8 +29,8 @@ function Order({ params }: { params: OrderDetailsParams }) {
         <OrderStatus
           order={order}
           orderLogs={log}
-          handlePortfolio={openPortfolio}
-          handleFundDetail={order.UsedByCFD ? openPortfolio : openFund}
+          handlePortfolio={goHome}
+          handleFundDetail={order.UsedByCFD ? goHome : openFund}
           handleRefreshOrderStatus={refresh}
           handleRetriggerEmail={payAgain}
         />
