@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from 'vitest';
-import { floatSafeModulus, formatAmount, formatNumber, formatNumberWithCommas, formatValue, numberToWords, roundValue } from './numbers';
+import { floatSafeModulus, formatAmount, formatNumber, formatNumberWithCommas, formatValue, numberToWords, percentText, roundValue } from './numbers';
 
 describe('amounts', () => {
   test.each([
@@ -12,7 +12,7 @@ describe('amounts', () => {
     [1.5e22, '15,00,00,00,00,00,00,00,00,00,000'],
     [1.0005, '1.001'], // the computer's number lies a trace below the half
     [0.1 + 0.2, '0.3'],
-    [-1.4e-14, '-0'],
+    [-1.4e-14, '0'], // no minus before nothing
     ['2500.50', '2,500.5'],
     ['', '0'],
     [null, '0'],
@@ -25,7 +25,7 @@ describe('amounts', () => {
     [99999.99, '99,999', '99,999.99'],
     [1234.5678, '1,234', '1,234.5678'],
     [1_00_00_000, '1,00,00,000', '1,00,00,000'],
-    [-1.5e-14, '-0', '-0.000000000000015'],
+    [-1.5e-14, '0', '-0.000000000000015'],
     [null, '0', '0'],
   ])('on cards: %s is %s, or %s with decimals', (amount, whole, exact) => {
     expect(roundValue(amount)).toBe(whole);
@@ -42,9 +42,11 @@ describe('amounts', () => {
     [1125, 2, '1.13 K'],
     [999.999, 2, '1,000'],
     [999.5, 2, '999.5'],
-    [-0.001, 2, '-0'],
+    [-0.001, 2, '0'],
     ['', 2, '0'],
   ])('short: %s with %s decimals is %s', (amount, decimals, text) => expect(formatAmount(amount, decimals)).toBe(text));
+
+  test.each([[-3.5, '-3.50%'], [-0.004, '0.00%'], [null, '0.00%']])('%s per cent: %s', (percent, text) => expect(percentText(percent)).toBe(text));
 
   it('is grouped while it is typed', () => {
     expect(['', '7', '123', '1234', '12345678'].map(formatNumberWithCommas)).toEqual(['', '7', '123', '1,234', '1,23,45,678']);

@@ -30,16 +30,22 @@ export function groupIndian(text: string) {
   return [whole.replace(/\B(?=(\d{2})*\d{3}$)/g, ','), ...decimals].join('.');
 }
 
+/** A loss too small to be seen has no minus. */
+const plainZero = (text: string) => (/[1-9]/.test(text) ? text : text.replace('-', ''));
+
+/** "-3.50%" */
+export const percentText = (percent: Amount) => `${plainZero(numberOf(percent).toFixed(2))}%`;
+
 /** A full amount, a unit count or a NAV, with at most three decimals. What is no number reads "NaN". */
 export function formatValue(amount: Amount) {
   const value = numberOf(amount);
-  return (value < 0 ? '-' : '') + groupIndian(decimalText(roundTo(Math.abs(value), 3)));
+  return plainZero((value < 0 ? '-' : '') + groupIndian(decimalText(roundTo(Math.abs(value), 3))));
 }
 
 /** The whole rupees of an amount, or the amount with every decimal it has; neither is rounded. */
 export function roundValue(amount: Amount, withDecimals = false) {
   const text = decimalText(numberOf(amount));
-  return groupIndian(withDecimals ? text : text.split('.')[0]);
+  return plainZero(groupIndian(withDecimals ? text : text.split('.')[0]));
 }
 
 /** A short amount: 1.23 Cr, 4.50 L, 12.00 K or 999.5. */
@@ -52,7 +58,7 @@ export function formatAmount(amount: Amount, decimals = 2) {
   if (size >= 1_00_00_000) return short(1_00_00_000, i18Key.CR);
   if (size >= 1_00_000) return short(1_00_000, i18Key.L);
   if (size >= 1000) return short(1000, i18Key.K);
-  return sign + formatValue(size.toFixed(decimals));
+  return plainZero(sign + formatValue(size.toFixed(decimals)));
 }
 
 /** A short count of likes, comments or views: 1.5k, 2L, 3Cr. */

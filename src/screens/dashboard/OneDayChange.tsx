@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from '../../core/store/hooks';
+import { percentText } from '../../core/utils/numbers';
 import { checkProfitLossForDay } from '../../core/utils/texts';
 import { useAmountText } from '../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../i18n';
@@ -34,7 +35,7 @@ export function OneDayChange({ PL, PLPer, isVertical = false, containerStyle }: 
         <View style={styles.values}>
           <Text style={[styles.text, styles.value, { color }]}>{amountText(amount)}</Text>
           <Icon source={IMAGES.PROFIT_ARROW} size={Matrics.ms(10)} tint={color} style={isLoss && styles.down} />
-          <Text style={[styles.text, styles.value, { color }]}>{`${Number(PLPer ?? total?.TodayPLPer ?? 0).toFixed(2)}%`}</Text>
+          <Text style={[styles.text, styles.value, { color }]}>{percentText(PLPer ?? total?.TodayPLPer)}</Text>
         </View>
       )}
     </View>

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RecommendedSchemeRow } from '../../core/api/families/research';
+import { percentText } from '../../core/utils/numbers';
 import { shortSchemeName } from '../../core/utils/schemeName';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
@@ -16,7 +17,7 @@ import { investIn, openScheme } from './openScheme';
 type FundItemProps = { item: RecommendedSchemeRow; isInCart: boolean; onAddToCart: (scheme: RecommendedSchemeRow) => void };
 
 /** Per cent a year. New funds have no figure for the longer periods. */
-const returnText = (rate: number | null | undefined = 0) => (rate === null ? 'N/A' : `${rate.toFixed(2)}%`);
+const returnText = (rate: number | null | undefined = 0) => (rate === null ? 'N/A' : percentText(rate));
 
 /** A scheme on offer, with what it has returned and the two ways to buy it. */
 export const FundItem = memo(function FundItem({ item, isInCart, onAddToCart }: FundItemProps) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
+import { percentText } from '../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics, typography } from '../../theme';
 import { PriceChange } from '../../theme/controls/PriceChange';
@@ -13,7 +14,7 @@ export function DayChange({ TodayPL, TodayPLPer }: Pick<HoldingRow, 'TodayPL' | 
   return (
     <View style={styles.day}>
       <Text style={[styles.text, { color: theme.fontColor }]}>{t(i18Key.ONE_DAY_CHANGE)}</Text>
-      <PriceChange change={TodayPL} text={TodayPLPer == null ? '0' : `${Number(TodayPLPer).toFixed(2)}%`} />
+      <PriceChange change={TodayPL} text={TodayPLPer == null ? '0' : percentText(TodayPLPer)} />
     </View>
   );
 }

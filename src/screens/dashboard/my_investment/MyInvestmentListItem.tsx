@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { IMAGES_PATH } from '../../../core/api/addresses';
+import { percentText } from '../../../core/utils/numbers';
 import { getIcon } from '../../../core/utils/tables';
 import { Validator } from '../../../core/utils/Validator';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../../../theme';
@@ -51,7 +52,7 @@ export const MyInvestmentListItem = memo(function MyInvestmentListItem({
       {/* Lies under the whole row, so that the amount can be a button of its own. */}
       <Pressable
         role="button"
-        aria-label={`${name}, ${percentage.toFixed(2)}%`}
+        aria-label={`${name}, ${percentText(percentage)}`}
         disabled={disablePress}
         onPress={press}
         style={({ pressed }) => [styles.press, pressed && { backgroundColor: theme.overlay_dark_1 }]}
@@ -63,7 +64,7 @@ export const MyInvestmentListItem = memo(function MyInvestmentListItem({
       </View>
       <Touchable onPress={() => setShowsAbs(!showsAbs)} style={styles.amounts}>
         <Text style={[styles.amount, { color: theme.amtTextStyles }]}>{CONST.RUPEE + Validator.formatAmount(amount)}</Text>
-        <Text style={[styles.return, showsAbs ? styles.abs : styles.xirr]}>{`(${(showsAbs ? abs : xirr).toFixed(2)}%)`}</Text>
+        <Text style={[styles.return, showsAbs ? styles.abs : styles.xirr]}>{`(${percentText(showsAbs ? abs : xirr)})`}</Text>
       </Touchable>
       <Icon source={IMAGES.NEXT_ARROW} size={Matrics.ms(12)} tint={theme.amtTextStyles} style={[styles.arrow, disablePress && styles.noArrow]} />
     </View>

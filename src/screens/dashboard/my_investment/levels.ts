@@ -1,4 +1,5 @@
 import type { GoalAllocationRow, SegmentNode } from '../../../state/blacklist/segments';
+import { percentText } from '../../../core/utils/numbers';
 import { getProductDetailsScreenNameByProductTypeId, SEGMENT_IDS, type Segment } from '../../../core/utils/tables';
 
 /** A group of holdings or a single one; a goal, which has a share of its own; or what the plain fields say. */
@@ -60,7 +61,7 @@ export function levelBelow(row: InvestmentRow, level: Level, depth: number): Dee
     sortingTitles: level.sortingTitles,
     grandTotal: { CurrentValue: amount },
     title: name,
-    subTitle: `${percentage.toFixed(2)}% - is allocated to ${name}`,
+    subTitle: `${percentText(percentage)} - is allocated to ${name}`,
     data: row.ChildData ?? [],
     clientId: row.ClientId,
     segment_type: row.segment_type,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { percentText } from '../../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics } from '../../../theme';
 import { Cell } from '../../../theme/controls/Cell';
@@ -22,7 +23,7 @@ export function ReturnCell({ XIRR, ABS, isLoss = false, color }: ReturnCellProps
         icon={<Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(9)} tint={dark ? COLORS.GRAY_0 : brand} />}
         labelColor={own}
         labelLines={2}
-        value={percent == null ? '-' : `${Number(percent).toFixed(2)}%`}
+        value={percent == null ? '-' : percentText(percent)}
         color={own ?? color}
       />
     </Touchable>

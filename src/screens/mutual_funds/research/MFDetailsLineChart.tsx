@@ -2,6 +2,7 @@ import { curveNatural } from 'd3-shape';
 import dayjs from 'dayjs';
 import { memo, useMemo } from 'react';
 import type { TrailingReturnRow } from '../../../core/api/families/research';
+import { percentText } from '../../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics } from '../../../theme';
 import { LineChart } from '../../../theme/charts/LineChart';
@@ -54,7 +55,7 @@ export const MFDetailsLineChart = memo(function MFDetailsLineChart({
       valueText={axisText}
       curve={curveNatural}
       series={series}
-      tip={point => [{ text: course.days[point].format('DD MMM YYYY') }, { text: `${course.values[point].toFixed(2)}% Return` }]}
+      tip={point => [{ text: course.days[point].format('DD MMM YYYY') }, { text: `${percentText(course.values[point])} Return` }]}
       onHold={held => onChartTouchResponderChange?.(!held)}
     />
   );
