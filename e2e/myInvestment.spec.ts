@@ -116,7 +116,8 @@ test('of thousands of holdings only those near the screen are drawn', async ({ p
   const Result = Array.from({ length: 5000 }, (_, index) => ({ ScriptName: `Holding ${index + 1}`, CurrentValue: 10, ChildData: null }));
   await openAsFamily(page, signIn);
   await expect(row(page, 'Meera Kulkarni')).toBeVisible();
-  backEnd.next({ path: 'Api/Dashboard/ClientPortfolioSummaryNew', body: { statusCode: 1, data: { GrandTotal: { CurrentValue: 50_000 }, Result } } });
+  const body = { statusCode: 1, data: { GrandTotal: { CurrentValue: 50_000 }, Result } };
+  backEnd.next({ path: 'Api/Dashboard/ClientPortfolioSummaryNew', times: Infinity, body }); // the total changes with the rows
   await tab(page, 'Securities').click();
   await expect(row(page, 'Holding 1')).toBeVisible();
 

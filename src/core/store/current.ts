@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { CallAction, Outcome } from './calls';
 import type { RootState } from './RootState';
 
 /**
@@ -21,6 +22,10 @@ const store = () => {
 };
 
 export const currentState = () => store().getState();
-export const dispatch = (action: UnknownAction) => store().dispatch(action);
+/** Dispatching a call's request gives a promise of its outcome. */
+export const dispatch = ((action: UnknownAction) => store().dispatch(action)) as {
+  <R>(request: CallAction<any, R>): Promise<Outcome<R>>;
+  (action: UnknownAction): unknown;
+};
 /** Deletes what the device keeps of the state; the state in memory stays. */
 export const purge = () => store().purge();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
+import { percentText } from '../../core/utils/numbers';
 import { COLORS, IMAGES, Matrics } from '../../theme';
 import { cellStyles } from '../../theme/controls/AmountBox';
 import { Icon } from '../../theme/controls/Icon';
@@ -11,15 +12,17 @@ type ABSandXIRRcomponentProps = {
   /** Percent. */
   GrandXirr?: number | null;
   ABS?: number | null;
+  /** Stands in the place of a return that nobody knows. */
+  placeholder?: string;
   isXIRR: boolean;
   onPress: () => void;
 };
 
 /** The return by the year or as a whole; a press changes between the two. */
-export function ABSandXIRRcomponent({ GrandXirr, ABS, isXIRR, onPress }: ABSandXIRRcomponentProps) {
+export function ABSandXIRRcomponent({ GrandXirr, ABS, placeholder, isXIRR, onPress }: ABSandXIRRcomponentProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
-  const isEmpty = GrandXirr == null && ABS == null;
+  const isEmpty = placeholder === undefined && GrandXirr == null && ABS == null;
   const percent = isXIRR ? GrandXirr : ABS;
   const plain = dark ? [COLORS.WHITE, COLORS.GRAY_0] : [COLORS.BLACK, COLORS.BLACK];
   const [valueColor, captionColor] = isXIRR ? plain : [COLORS.LOSS_COLOR, COLORS.LOSS_COLOR];
@@ -28,7 +31,7 @@ export function ABSandXIRRcomponent({ GrandXirr, ABS, isXIRR, onPress }: ABSandX
     <Touchable activeOpacity={1} onPress={onPress} style={cellStyles.cell}>
       {!isEmpty && (
         <>
-          <Text style={[cellStyles.value, { color: valueColor }]}>{`${Number(percent ?? 0).toFixed(2)}%`}</Text>
+          <Text style={[cellStyles.value, { color: valueColor }]}>{placeholder ?? percentText(percent)}</Text>
           <View style={styles.caption}>
             <Text style={[cellStyles.caption, styles.name, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
             <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />

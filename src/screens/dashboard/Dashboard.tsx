@@ -20,6 +20,7 @@ import { dashboardScrolled } from './my_investment/dashboardScroll';
 import { MyInvestment } from './my_investment/MyInvestment';
 import { preloadDrillDown } from './my_investment/MyInvestmentBottomSheet';
 import { OverallPortfolioModal } from './OverallPortfolioModal';
+import { placeholderOf } from './placeholderOf';
 import { RenderDashboardAmounts } from './RenderDashboardAmounts';
 import { RenderDashboardHeader } from './RenderDashboardHeader';
 import { useDashboardData } from './useDashboardData';
@@ -27,6 +28,7 @@ import { useForcedPasswordReset } from './useForcedPasswordReset';
 import { useLandingPage } from './useLandingPage';
 import { useOpenAccount } from './useOpenAccount';
 import { usePortfolioSplit } from './usePortfolioSplit';
+import { useStartRequests } from './useStartRequests';
 
 const openProfile = () => Navigation.navigate('MyProfile');
 
@@ -43,8 +45,8 @@ export function Dashboard() {
   const lastImport = useSelector(({ Home }) => rowsOf(Home.casImportFileLogData).at(0)?.AddDate);
   const canImport = useSelector(state => Boolean(loginUser(state)?.MFCentral_Enabled));
   const banners = useSelector(({ Home }) => recordOf(Home.adsBannerInfo));
-  const [popupVisible, setPopupVisible] = useState(false);
-  const data = useDashboardData(setPopupVisible);
+  const greeting = useStartRequests();
+  const data = useDashboardData();
   const split = usePortfolioSplit();
   const account = useOpenAccount();
   const { onPressImportMF, ...statement } = useStatementImport();
@@ -66,7 +68,7 @@ export function Dashboard() {
         <RenderDashboardAmounts
           appData={site}
           dashboardAmounts={amounts}
-          isHolding={data.waitsForPortfolio}
+          isHolding={data.waitsForFigures}
           onPressAmountArrow={split.open}
           onNavigateTo={() => Navigation.navigate('Analysis')}
           clientUccList={tradingAccounts}
@@ -81,7 +83,7 @@ export function Dashboard() {
         <DashboardMenu />
         <FixedBanner data={banners?.fixed.Middle} isHeld={!hasFigures} onPressMFC={onPressImportMF} />
         <View style={[styles.separator, !banners?.fixed.Middle && styles.apart, { backgroundColor: theme.borderColor }]} />
-        <MyInvestment bannerData={hasFigures ? banners?.fixed.Bottom : null} onSegmentItemChange={data.showSegment} onPressMFC={onPressImportMF} />
+        <MyInvestment bannerData={hasFigures ? banners?.fixed.Bottom : null} onPressMFC={onPressImportMF} />
       </RefreshScroll>
       <ReadOnlyModal
         visible={data.failed && !waiting}
@@ -97,14 +99,15 @@ export function Dashboard() {
         isVisible={split.isVisible}
         loading={split.loading}
         list={split.list}
-        totalAmount={amounts?.MarketValue ?? 0}
+        totalAmount={amounts?.MarketValue}
+        placeholder={placeholderOf(amounts)}
         onPressClose={split.close}
       />
       <AdsModal
-        isVisible={popupVisible}
+        isVisible={greeting.hasPopup}
         data={banners?.popup}
         modalheight={ADS_MODAL_HEIGHT_POSITION[banners?.popup?.Size ?? 'Large']}
-        onClose={() => setPopupVisible(false)}
+        onClose={greeting.closePopup}
       />
     </RootView>
   );

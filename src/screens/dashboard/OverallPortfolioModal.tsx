@@ -21,7 +21,9 @@ import type { PortfolioCard } from './usePortfolioSplit';
 type OverallPortfolioModalProps = {
   isVisible: boolean;
   onPressClose: () => void;
-  totalAmount: number;
+  totalAmount?: number | null;
+  /** Stands in the place of a total that nobody knows. */
+  placeholder?: string;
   list: PortfolioCard[];
   loading: boolean;
 };
@@ -29,7 +31,7 @@ type OverallPortfolioModalProps = {
 const HEIGHT = ['62%'];
 
 /** The portfolio in its two halves: with the distributor, and elsewhere. */
-export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, list, loading }: OverallPortfolioModalProps) {
+export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, placeholder, list, loading }: OverallPortfolioModalProps) {
   const { theme, brand } = useLook();
   const { t } = useTranslation();
   const amountText = useAmountText();
@@ -39,7 +41,7 @@ export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, li
   return (
     <BottomSheet isVisible={isVisible} onClose={onPressClose} title={t(i18Key.OVERALL_PORTFOLIO)} snapPoints={HEIGHT}>
       <View style={styles.content}>
-        <Text style={[styles.total, { color: theme.fontColor }]}>{amountText(totalAmount)}</Text>
+        <Text style={[styles.total, { color: theme.fontColor }]}>{placeholder ?? amountText(totalAmount)}</Text>
         {list.map(card => (
           <HalfCard
             key={card.businessType}

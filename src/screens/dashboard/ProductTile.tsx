@@ -23,6 +23,7 @@ export const ProductTile = memo(function ProductTile({ card, onPress }: ProductT
   const { t } = useTranslation();
   const site = useSelector(siteId);
   const value = useValueText(card);
+  const isKnown = useSelector(({ Home }) => Boolean(Home.dashboardAmounts));
   const isComing = site === SITE_WITH_OWN_NAMES && card.ID === SGB;
 
   return (
@@ -30,7 +31,7 @@ export const ProductTile = memo(function ProductTile({ card, onPress }: ProductT
       {renderImageSiteWise(card)}
       <Text numberOfLines={3} style={[styles.name, { color: theme.fontColor }]}>{t(getLanguageValue(card.ProductType ?? '', site))}</Text>
       {isComing && <Text style={[styles.coming, { color: theme.fontColor }]}>{t(i18Key.COMING_SOON)}</Text>}
-      {value && <Text style={[styles.value, { color: dark ? COLORS.GRAY : COLORS.BLACK }]}>{value}</Text>}
+      {(value || !isKnown) && <Text style={[styles.value, { color: dark ? COLORS.GRAY : COLORS.BLACK }]}>{value ?? '\u00a0'}</Text>}
     </Touchable>
   );
 });

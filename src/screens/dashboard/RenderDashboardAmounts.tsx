@@ -18,10 +18,11 @@ import { ABSandXIRRcomponent } from './ABSandXIRRcomponent';
 import { AmountsButtons, type AmountsButtonsProps } from './AmountsButtons';
 import { OneDayChange } from './OneDayChange';
 import { ReturnDetailsModal } from './ReturnDetailsModal';
-import { useCashflowMode } from './useCashflowMode';
+import { placeholderOf } from './placeholderOf';
+import { cashflowMode } from './cashflowMode';
 
 type RenderDashboardAmountsProps = AmountsButtonsProps & {
-  dashboardAmounts?: DashboardAmounts;
+  dashboardAmounts?: DashboardAmounts | null;
   appData?: SiteRecord;
   onPressAmountArrow?: () => void;
   /** The client's trading accounts; absent while nobody knows them. */
@@ -38,9 +39,10 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
   const { theme } = useLook();
   const { t } = useTranslation();
   const amountText = useAmountText({ bareZero: true });
-  const withCashflows = useCashflowMode();
+  const withCashflows = useSelector(cashflowMode);
   const [isXIRR, setXIRR] = useState(true);
   const [explains, setExplains] = useState(false);
+  const placeholder = placeholderOf(amounts);
   const returnCell = { isXIRR, onPress: () => setXIRR(!isXIRR) };
   const hasNoAccount = !isHolding && !isUccListLoading && Array.isArray(clientUccList) && clientUccList.length === 0;
   const canOpenAccount = Boolean(appData?.ExchangeId && appData.IsSignUpEnable && CONST.MAIN_SITE_ID);
@@ -49,7 +51,7 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
     <View style={styles.block}>
       <Greeting />
       <Touchable onPress={props.onPressAmountArrow} style={styles.current}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{amountText(amounts?.MarketValue)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{placeholder ?? amountText(amounts?.MarketValue)}</Text>
         <Icon source={IMAGES.DOWN} size={Matrics.ms(12)} tint={theme.fontColor} />
       </Touchable>
       <OneDayChange />
@@ -58,20 +60,21 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
           <CashflowCells {...returnCell} />
         ) : (
           <View style={styles.row}>
-            <AmountBox amount={amounts?.InvestedCapital} txt={t(i18Key.INVESTED)} />
+            <AmountBox placeholder={placeholder} amount={amounts?.InvestedCapital} txt={t(i18Key.INVESTED)} />
             <AmountBox
+              placeholder={placeholder}
               amount={Number(amounts?.NetPL) || 0}
               txt={t(i18Key.NET_PL_AMOUNT)}
               isShowDownArrow
               onPressDownArrow={() => setExplains(true)}
             />
-            <ABSandXIRRcomponent GrandXirr={amounts?.GrandXirr ?? 0} ABS={amounts?.ABS ?? 0} {...returnCell} />
+            <ABSandXIRRcomponent placeholder={placeholder} GrandXirr={amounts?.GrandXirr ?? 0} ABS={amounts?.ABS ?? 0} {...returnCell} />
           </View>
         )}
       </SoftShadow>
       <AmountsButtons {...props} />
       {hasNoAccount && canOpenAccount && <Button label={t(i18Key.ENABLE_TRANSACTION)} onPress={props.handleOpenAccount} customStyle={styles.enable} />}
-      <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={amounts} />
+      <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={amounts ?? undefined} />
     </View>
   );
 }
@@ -90,17 +93,19 @@ function Greeting() {
 function CashflowCells({ isXIRR, onPress }: { isXIRR: boolean; onPress: () => void }) {
   const { t } = useTranslation();
   const flows = useSelector(({ Home }) => Home.BRBPdata);
+  const amounts = useSelector(({ Home }) => Home.dashboardAmounts);
+  const placeholder = flows ? undefined : placeholderOf(amounts && null);
   return (
     <>
       <View style={styles.row}>
-        <AmountBox isPressable amount={flows?.TotalInflow} txt={t(i18Key.TOTAL_INFLOW)} />
-        <AmountBox isPressable amount={flows?.TotalOutFlow} txt={t(i18Key.TOTAL_OUTFLOW)} />
-        <AmountBox disableBorder amount={flows?.NetCashFlow} txt={t(i18Key.NET_CHASH_FLOW)} />
+        <AmountBox placeholder={placeholder} isPressable amount={flows?.TotalInflow} txt={t(i18Key.TOTAL_INFLOW)} />
+        <AmountBox placeholder={placeholder} isPressable amount={flows?.TotalOutFlow} txt={t(i18Key.TOTAL_OUTFLOW)} />
+        <AmountBox placeholder={placeholder} disableBorder amount={flows?.NetCashFlow} txt={t(i18Key.NET_CHASH_FLOW)} />
       </View>
       <View style={styles.row}>
-        <AmountBox amount={flows?.DivPayout} txt={t(i18Key.DIVIDEND_PAYOUT)} />
-        <AmountBox lossColorEnabled amount={flows?.NETGain} txt={t(i18Key.NET_GAIN_LOSS)} />
-        <ABSandXIRRcomponent GrandXirr={flows?.XIRR} ABS={flows?.ABS} isXIRR={isXIRR} onPress={onPress} />
+        <AmountBox placeholder={placeholder} amount={flows?.DivPayout} txt={t(i18Key.DIVIDEND_PAYOUT)} />
+        <AmountBox placeholder={placeholder} lossColorEnabled amount={flows?.NETGain} txt={t(i18Key.NET_GAIN_LOSS)} />
+        <ABSandXIRRcomponent placeholder={placeholder} GrandXirr={flows?.XIRR} ABS={flows?.ABS} isXIRR={isXIRR} onPress={onPress} />
       </View>
     </>
   );

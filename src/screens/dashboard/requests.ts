@@ -1,3 +1,5 @@
+import type { GoalAssignment, PortfolioSummary } from '../../core/api/families/portfolioRecords';
+import type { CallAction } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
 import { dayText } from '../../core/utils/dayText';
 import { SEGMENT_IDS } from '../../core/utils/tables';
@@ -13,9 +15,10 @@ export function about() {
 
 const ACTIVE_GOALS = 2;
 
-/** What a part of My Investments asks for. One that is there, or on its way, is only asked again by `force`. */
-export function segmentRequest(index: number, force: boolean) {
-  const { id, FilterBy, segmentData, isLoading } = currentState().Blacklist.myInvestmentsSegments[index] ?? {};
+/** What the part of My Investments on view asks for. One that is there, or on its way, is only asked again by `force`. */
+export function segmentRequest(force: boolean): CallAction<unknown, PortfolioSummary | GoalAssignment[]> | undefined {
+  const { myInvestmentsSegments, segmentOnView } = currentState().Blacklist;
+  const { id, FilterBy, segmentData, isLoading } = myInvestmentsSegments.find(segment => segment.id === segmentOnView) ?? {};
   const { clientId, siteId } = about();
   if (!id || !clientId || (!force && (isLoading || segmentData?.length))) return undefined;
 

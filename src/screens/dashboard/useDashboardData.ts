@@ -1,173 +1,148 @@
+import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import type { FamilyMember } from '../../core/api/families/portfolioRecords';
 import type { Outcome } from '../../core/store/calls';
-import { currentState } from '../../core/store/current';
+import { currentState, dispatch } from '../../core/store/current';
 import { recordOf, rowsOf } from '../../core/store/fields';
-import { useDispatch, useSelector } from '../../core/store/hooks';
-import { useAsk } from '../../core/store/useAsk';
+import { useSelector } from '../../core/store/hooks';
 import { useWaits } from '../../core/store/useWaits';
-import { dayText } from '../../core/utils/dayText';
 import { Storage } from '../../core/utils/Storage';
 import { session } from '../../session/slice';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme';
-import { productCards, totals } from './products';
-import { about, segmentRequest } from './requests';
-import { startRequests } from './startRequests';
+import { loadFigures, loadSegment } from './figures';
+import { about } from './requests';
 
 /** Milliseconds from a failure to its message. */
 const ERROR_DELAY = 500;
 
-/** What the home tab shows lives in the store. This decides when it is asked anew, and knows what is still awaited. */
-export function useDashboardData(showPopup: (hasPopup: boolean) => void) {
-  const dispatch = useDispatch();
-  const ask = useAsk();
-  const { waits, start, end } = useWaits<'family' | 'portfolio' | 'products' | 'profile' | 'accounts'>();
+/**
+ * Decides when the home tab's data are asked anew, and knows what is still awaited; the data themselves live in the store.
+ * They are loaded once a day, for another choice of members, after a push message was opened, and when the client pulls.
+ */
+export function useDashboardData() {
+  const isInView = useIsFocused();
+  const members = useSelector(({ Auth }) => Auth.selectedMembers);
+  const wasNotified = useSelector(({ Home }) => Boolean(Home.isMfcNotification));
+  const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
+  const { waits, start, end } = useWaits<'family' | 'figures' | 'profile' | 'accounts'>();
   const [refreshing, setRefreshing] = useState(false);
   const [failed, setFailed] = useState(false);
-  const segment = useRef(0);
-  const members = useSelector(({ Auth }) => Auth.selectedMembers);
-  const reopened = useSelector(({ Home }) => Boolean(Home.isMfcNotification));
-  const hasFamily = useSelector(({ Home }) => Array.isArray(Home.familyListData));
-  const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
-  const hasFigures = useSelector(({ Home }) => Home.dashboardAmounts !== undefined);
 
-  /** The maintenance alert speaks for itself, and a session that has ended needs no message any more. */
-  const tellFailure = ({ reason, message }: Extract<Outcome<unknown>, { ok: false }>) => {
-    if (!reason && message !== 401) setTimeout(() => setFailed(true), ERROR_DELAY);
-  };
-
-  async function loadFamily() {
-    const { headId, siteId } = about();
-    start('family');
-    const family = await ask(home.getFamilyRequest({ clientId: headId, siteId }));
-    if (!family.ok) tellFailure(family);
-    else if (currentState().Auth.selectFamilyByDefault) selectAll(rowsOf(family.value));
-    else load();
-    end('family');
+  async function until<R>(name: (typeof waits)[number], asked: Promise<Outcome<R>>) {
+    start(name);
+    const outcome = await asked;
+    end(name);
+    return outcome;
   }
 
-  /** The change of members then loads the rest. Who is in no family sees what is his own. */
-  function selectAll(family: FamilyMember[]) {
-    const isFamily = family.length > 0;
-    dispatch(session.setSelectedMembers(isFamily ? family.map(({ ID }) => ID) : [Number(about().headId)]));
-    dispatch(session.updateFamilyHeader(isFamily));
-    dispatch(session.setSelectFamilyByDefault(!isFamily));
+  /** The family's list comes first: all of it is selected once, and the change of members then loads the rest. */
+  async function loadAll() {
+    const { headId, siteId } = about();
+    dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
+    const family = await until('family', dispatch(home.getFamilyRequest({ clientId: headId, siteId })));
+    if (!family.ok) tellFailure(family);
+    else if (currentState().Auth.selectFamilyByDefault) selectAll(rowsOf(family.value));
+    else await load();
   }
 
   /** Everything but the family's list, side by side. */
-  function load() {
+  async function load() {
     const { userId, headId, clientId, siteId } = about();
+    const lastImport = { displayStart: 0, displayLength: 1, sortCol: 'AddDate', sortDir: 'desc', siteId, clientId: userId };
     dispatch(home.getClientMasterDetailRequest({ clientId: headId, siteId }));
-    void loadAccounts();
-    void loadPortfolio();
-    void loadProfile();
     dispatch(home.getPoliciesCountRequest({ clientId, siteId }));
-    dispatch(
-      home.getCASImportFileLogRequest({ displayStart: 0, displayLength: 1, sortCol: 'AddDate', sortDir: 'desc', siteId, clientId: userId }),
-    );
-    dispatch(home.getBRBPdataRequest());
+    dispatch(home.getCASImportFileLogRequest(lastImport));
     dispatch(home.getSitePropertiesRequest());
-    showSegment(segment.current, true);
-    dispatch(home.getMaxProductRateDateRequest());
+    await Promise.all([
+      until('figures', loadFigures()).then(tellFailure),
+      until('profile', dispatch(home.getClientProfileInfoRequest({ clientId: userId, siteId }))).then(keepAddress),
+      until('accounts', dispatch(home.getClientUCCListRequest({ clientId: userId, siteId }))),
+    ]);
   }
 
-  async function loadAccounts() {
-    const { userId, siteId } = about();
-    start('accounts');
-    await ask(home.getClientUCCListRequest({ clientId: userId, siteId }));
-    end('accounts');
+  /** The maintenance alert speaks for itself, and a session that has ended needs no message any more. */
+  function tellFailure(outcome: Outcome<unknown>) {
+    if (outcome.ok || outcome.reason === 'dropped') return;
+    dispatch(home.setDashboardAPICallDate(null)); // yesterday's money must not pass for today's
+    if (!outcome.reason && outcome.message !== 401) setTimeout(() => setFailed(true), ERROR_DELAY);
   }
 
-  /** An answer without a total changes nothing: the figures on show are of the same members. */
-  async function loadPortfolio() {
-    const { clientId, siteId } = about();
-    const isOnView = () => clientId === about().clientId;
-    start('portfolio');
-    start('products');
-    const types = ask(home.getProductsRequest({ params: { siteId } })); // at the same time: the cards come with the totals
-    const answer = await ask(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: dayText() }));
-    const portfolio = (answer.ok && answer.value) || {};
-    const amounts = totals(portfolio.GrandTotal);
-    if (!answer.ok) tellFailure(answer);
-    if (amounts && isOnView()) dispatch(home.setDashboardAmounts(amounts));
-    end('portfolio');
-
-    const site = amounts && (await types);
-    if (site && isOnView()) dispatch(home.setProducts(productCards(portfolio, site.ok ? rowsOf(site.value) : undefined)));
-    end('products');
-  }
-
-  async function loadProfile() {
-    const { userId, siteId } = about();
-    start('profile');
-    const profile = await ask(home.getClientProfileInfoRequest({ clientId: userId, siteId }));
-    const email = profile.ok && profile.value.ClientProfileDetail?.PrimaryEmailId;
-    if (email) Storage.setItem(CONST.STORAGE.PRIMARY_EMAIL, email).catch(() => {});
-    end('profile');
-  }
-
-  /** Loads a part of My Investments when it is needed: a part that is there is only asked again by `force`. */
-  const showSegment = useCallback(
-    (index: number, force = false) => {
-      segment.current = index;
-      const request = segmentRequest(index, force);
-      if (request) dispatch(request);
-    },
-    [dispatch],
-  );
-
-  function refresh() {
+  async function refresh() {
     setRefreshing(true);
-    if (hasFamily) load();
-    else void loadFamily();
+    await (Array.isArray(currentState().Home.familyListData) ? load() : loadAll());
+    setRefreshing(false);
   }
 
-  const reload = useEffectEvent(() => {
-    if (!reopened) return;
-    void loadFamily();
+  const open = useEffectEvent(() => void (isLoadedToday() ? loadSegment() : loadAll()));
+  /** Phones keep an app alive for days. */
+  const wake = useEffectEvent(() => {
+    if (waits.length === 0 && !isLoadedToday()) void loadAll();
+  });
+  useEffect(() => {
+    open();
+    const subscription = AppState.addEventListener('change', state => void (state === 'active' && wake()));
+    return () => subscription.remove();
+  }, []);
+
+  const answerPush = useEffectEvent(() => {
+    if (!wasNotified) return;
+    void loadAll();
     dispatch(home.setIsMfcNotifiaction(false));
   });
-  useEffect(() => reload(), [reopened]);
+  useEffect(() => answerPush(), [wasNotified]);
 
-  /** By itself the dashboard loads once a day. What the last load left unfinished is no reason to wait until tomorrow. */
-  const open = useEffectEvent(() => {
-    startRequests(showPopup);
-    const loaded = currentState().Home.dashboardAPICallDate;
-    const isLoaded = hasFamily && hasProfile && hasFigures;
-    if (isLoaded && loaded && dayjs(loaded).isSame(dayjs(), 'day')) return showSegment(segment.current);
-    void loadFamily();
-    dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
-  });
-  useEffect(() => open(), []);
-
-  const shownMembers = useRef(members);
+  const before = useRef({ members, isInView });
   const changeMembers = useEffectEvent(() => {
-    if (shownMembers.current === members) return;
-    shownMembers.current = members;
+    if (before.current.members === members) return;
+    before.current.members = members;
     if (!currentState().Auth.isLogined) return;
     dispatch(blacklist.resetMyInvestment());
-    load();
+    void load();
   });
   useEffect(() => changeMembers(), [members]);
 
-  const idle = waits.length === 0;
-  useEffect(() => {
-    if (idle) setRefreshing(false);
-  }, [idle]);
+  /** Coming back to the tab loads nothing, unless nobody knows what the members own. */
+  const comeBack = useEffectEvent(() => {
+    const isBack = isInView && !before.current.isInView;
+    before.current.isInView = isInView;
+    if (isBack && waits.length === 0 && currentState().Home.dashboardAmounts === null) void load();
+  });
+  useEffect(() => comeBack(), [isInView]);
 
-  const isWaiting = (name: (typeof waits)[number]) => waits.includes(name);
+  const waitsFor = (name: (typeof waits)[number]) => waits.includes(name);
   return {
     refreshing,
     refresh,
-    showSegment,
-    waitsForPortfolio: isWaiting('portfolio'),
-    waitsForProfile: isWaiting('profile'),
-    waitsForAccounts: isWaiting('accounts'),
-    loading: isWaiting('family') || isWaiting('portfolio') || (isWaiting('profile') && !hasProfile),
-    failed,
+    waitsForFigures: waitsFor('figures'),
+    waitsForProfile: waitsFor('profile'),
+    waitsForAccounts: waitsFor('accounts'),
+    loading: waitsFor('family') || waitsFor('figures') || (waitsFor('profile') && !hasProfile),
+    /** The client learns of it when he looks at the dashboard. */
+    failed: failed && isInView,
     forgetFailure: () => setFailed(false),
   };
+}
+
+/** Whether today's load has brought everything. */
+function isLoadedToday() {
+  const { dashboardAPICallDate, familyListData, clientProfileInfo, dashboardAmounts, SiteProperties } = currentState().Home;
+  const isWhole = [familyListData, clientProfileInfo, dashboardAmounts, SiteProperties].every(found => recordOf<object>(found));
+  return isWhole && dayjs(dashboardAPICallDate ?? null).isSame(dayjs(), 'day');
+}
+
+/** Who is in no family sees what is his own. */
+function selectAll(family: FamilyMember[]) {
+  const isFamily = family.length > 0;
+  dispatch(session.setSelectedMembers(isFamily ? family.map(({ ID }) => ID) : [Number(about().headId)]));
+  dispatch(session.updateFamilyHeader(isFamily));
+  dispatch(session.setSelectFamilyByDefault(!isFamily));
+}
+
+function keepAddress(profile: Outcome<{ ClientProfileDetail?: { PrimaryEmailId?: string } }>) {
+  const email = profile.ok && profile.value.ClientProfileDetail?.PrimaryEmailId;
+  if (email) Storage.setItem(CONST.STORAGE.PRIMARY_EMAIL, email).catch(() => {});
 }

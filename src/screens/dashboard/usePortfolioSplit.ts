@@ -2,13 +2,21 @@ import { useRef, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { GrandTotal, PortfolioSummaryQuery } from '../../core/api/families/portfolioRecords';
 import { useDispatch, useSelector } from '../../core/store/hooks';
+import { dayText } from '../../core/utils/dayText';
 import { BUSINESS_TYPES } from '../../core/utils/tables';
 import { home } from '../../state/home/slice';
-import { dayText } from '../../core/utils/dayText';
+import { newTotals, together } from './figures';
 import { about } from './requests';
+import { useNewerTotals } from './useNewerTotals';
 
 /** What came through the distributor, or what is held elsewhere and only followed here. */
 export type PortfolioCard = GrandTotal & { businessType: number };
+
+type Half = { total?: GrandTotal | null; card?: PortfolioCard };
+const NONE: Half[] = [];
+
+/** Nothing, unless both halves have a total. */
+const wholeOf = (halves: Half[]) => (halves.length && halves.every(({ total }) => total) ? together(halves.map(({ total }) => total)) : undefined);
 
 /**
  * The two halves of the portfolio on view, or of one product type or member of it, asked when the sheet that shows them
@@ -20,28 +28,40 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
   const clientId = memberIds?.join() ?? selected;
   const [isVisible, setVisible] = useState(false);
   const [loading, setLoading] = useState(false);
-  const [found, setFound] = useState<{ clientId: string; cards: PortfolioCard[] }>();
+  const [found, setFound] = useState<{ clientId: string; halves: Half[] }>();
   const latest = useRef<PortfolioSummaryQuery>(undefined);
+  const halves = found?.clientId === clientId ? found.halves : NONE;
 
-  async function fetchPortfolioByBusinessType(businessType: number, query: PortfolioSummaryQuery): Promise<PortfolioCard[]> {
+  async function fetchPortfolioByBusinessType(businessType: number, query: PortfolioSummaryQuery): Promise<Half> {
     const answer = await dispatch(home.getClientPorfolioBussinessTypeRequest({ params: { ...query, businessType } }));
     if (!answer.ok) throw new Error(answer.message);
     const { GrandTotal, Result } = answer.value.data ?? {};
-    return Result?.length ? [{ ...GrandTotal, businessType }] : [];
+    return { total: GrandTotal, card: Result?.length ? { ...GrandTotal, businessType } : undefined };
   }
 
   /** The cards of the last opening stay until both halves are there, and when one of them fails. */
-  async function open() {
+  async function load(tells = true) {
     const query = { clientId, siteId: about().siteId, productType, transDate: dayText() };
     latest.current = query;
-    setVisible(true);
     setLoading(true);
-    const halves = [BUSINESS_TYPES.OWN, BUSINESS_TYPES.HELD_AWAY].map(type => fetchPortfolioByBusinessType(type, query));
-    const cards = await Promise.all(halves).catch(() => undefined);
+    const answers = [BUSINESS_TYPES.OWN, BUSINESS_TYPES.HELD_AWAY].map(type => fetchPortfolioByBusinessType(type, query));
+    const both = await Promise.all(answers).catch(() => undefined);
     if (latest.current !== query) return;
-    if (cards) setFound({ clientId, cards: cards.flat() });
     setLoading(false);
+    if (!both) return;
+    setFound({ clientId, halves: both });
+    if (tells) void newTotals({ clientId, productType }, wholeOf(both));
   }
 
-  return { isVisible, loading, list: found?.clientId === clientId ? found.cards : [], open, close: () => setVisible(false) };
+  useNewerTotals({ clientId, productType }, wholeOf(halves), () => {
+    setFound(undefined);
+    if (isVisible) void load(false);
+  });
+
+  function open() {
+    setVisible(true);
+    void load();
+  }
+
+  return { isVisible, loading, list: halves.flatMap(({ card }) => card ?? []), open, close: () => setVisible(false) };
 }

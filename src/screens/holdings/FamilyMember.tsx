@@ -19,8 +19,9 @@ import { Popup } from '../../theme/Popup';
 import { MyMembers } from './components/MyMembers';
 import { MyStockHeader } from './components/MyStockHeader';
 import { dayText } from '../../core/utils/dayText';
+import { newTotals } from '../dashboard/figures';
+import { useNewerTotals } from '../dashboard/useNewerTotals';
 import { PRODUCTS } from './products';
-import { refreshDashboard } from './refreshDashboard';
 
 /** What several members hold of a product type, member by member. A press on another type while this page opens starts it anew. */
 export function FamilyMember({ route }: { route: { params: { productType: number } } }) {
@@ -79,14 +80,15 @@ function useFamilyHoldings(productType: number, clientId: string) {
   const siteId = useSelector(siteIdOf);
   const [family, setFamily] = useState<PortfolioSummary>();
 
-  async function fetch(what: 'family' | 'refresh') {
+  async function fetch(what: 'family' | 'refresh', tells = true) {
     const query = { clientId, siteId, productType, transDate: dayText() };
     const answer = await load(what, home.getFamilyInvestListRequest({ params: query }));
     if (!answer.ok) return;
     const portfolio = answer.value.data ?? {};
     setFamily(portfolio);
-    refreshDashboard(productType, clientId, portfolio);
+    if (tells) void newTotals({ clientId, productType }, portfolio.GrandTotal);
   }
+  useNewerTotals({ clientId, productType }, family?.GrandTotal, () => void fetch('refresh', false));
   const open = useEffectEvent(() => void fetch('family'));
   useEffect(() => open(), []);
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SummaryNode } from '../../core/api/families/portfolioRecords';
-import { heldIn } from './heldIn';
+import { heldIn } from '../dashboard/heldIn';
 import { periodOf, type Duration } from './periods';
 import { select, subgroupsOf, type Selection } from './views';
 

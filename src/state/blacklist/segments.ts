@@ -36,10 +36,16 @@ export type GoalAllocationRow = {
   segmentId?: string;
 };
 
-export type InvestmentSegment = Segment & { segmentId?: string };
+export type InvestmentSegment = Segment & {
+  segmentId?: string;
+  /** False after a failure; absent before the first answer. */
+  isLoaded?: boolean;
+};
 
 export type SegmentsState = {
   myInvestmentsSegments: InvestmentSegment[];
+  /** The one that the client looks at. */
+  segmentOnView: Segment['id'];
   isPortfolioAllocation?: boolean | null;
   isPortfolio?: boolean | null;
   /** The goal that was broken down last. */
@@ -47,7 +53,7 @@ export type SegmentsState = {
   grandTotal?: GrandTotal | null;
 };
 
-export const SEGMENTS_STATE: SegmentsState = { myInvestmentsSegments: DEFAULT_SEGMENTS };
+export const SEGMENTS_STATE: SegmentsState = { myInvestmentsSegments: DEFAULT_SEGMENTS, segmentOnView: SEGMENT_IDS.FAMILY };
 
 type Of<Key extends string, Value = string> = { [K in Key]: Value };
 
@@ -137,7 +143,8 @@ const change = (state: SegmentsState, id: string, fields: Partial<InvestmentSegm
 };
 
 const waiting = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: true });
-const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: false });
+const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) =>
+  change(state, payload.segmentId, { isLoading: false, isLoaded: false });
 
 export const segmentCases = {
   getMyInvestmentSegmentRequest: waiting,
@@ -147,6 +154,7 @@ export const segmentCases = {
       segmentData: Object.freeze(tree(payload.Result ?? [], [...keys], true)),
       grandTotal: totalOf(payload),
       isLoading: false,
+      isLoaded: true,
     })),
   getMyInvestmentSegmentFailed: stopped,
 
@@ -156,7 +164,7 @@ export const segmentCases = {
   },
   getPortfolioAllocationSuccess(state: SegmentsState, { payload }: PayloadAction<GoalAssignment[]>) {
     state.isPortfolioAllocation = true;
-    change(state, GOALS, { segmentData: goalRows(payload), grandTotal: undefined, isLoading: false, segmentId: GOALS });
+    change(state, GOALS, { segmentData: goalRows(payload), grandTotal: undefined, isLoading: false, isLoaded: true, segmentId: GOALS });
   },
   getPortfolioAllocationFailed(state: SegmentsState, action: PayloadAction<Of<'segmentId'>>) {
     state.isPortfolioAllocation = false;
@@ -178,6 +186,14 @@ export const segmentCases = {
     Object.assign(state, { isPortfolio: true, ChildData, grandTotal: payload.GrandTotal });
   },
 
+  showSegment: (state: SegmentsState, { payload }: PayloadAction<Segment['id']>) => void (state.segmentOnView = payload),
+  /** A new total has come: only rows that came with it stay. */
+  forgetSegments(state: SegmentsState) {
+    const isFresh = ({ id, isLoaded, isLoading }: InvestmentSegment) => id === state.segmentOnView && isLoaded && !isLoading;
+    state.myInvestmentsSegments = state.myInvestmentsSegments.map((segment, at) =>
+      isFresh(segment) ? segment : { ...DEFAULT_SEGMENTS[at], isLoading: segment.isLoading, isLoaded: segment.isLoaded && undefined },
+    );
+  },
   /** For another choice of members. */
   resetMyInvestment: (state: SegmentsState) => void (state.myInvestmentsSegments = DEFAULT_SEGMENTS),
 };

@@ -98,12 +98,12 @@ const CASES: Case[] = [
     after: { isClientMasterDetail: false, clientMasterData: { CLIENTNAME: 'Meera' } },
   },
   {
-    about: 'site properties have flags of their own',
+    about: 'site properties have flags of their own, and stay after a failure',
     ask: () => home.getSitePropertiesRequest(),
     answer: { status: 503 },
     before: { SiteProperties: { isBRBPExecution: true } },
-    during: { isSitePropertiesLoading: true, SiteProperties: null, isSitePropertiesFailed: false },
-    after: { isSitePropertiesLoading: false, SiteProperties: null, isSitePropertiesFailed: true },
+    during: { isSitePropertiesLoading: true, SiteProperties: { isBRBPExecution: true }, isSitePropertiesFailed: false },
+    after: { isSitePropertiesLoading: false, SiteProperties: { isBRBPExecution: true }, isSitePropertiesFailed: true },
   },
   {
     about: 'refused cash flows change nothing',
@@ -113,11 +113,11 @@ const CASES: Case[] = [
     after: { BRBPdata: { XIRR: 9 } },
   },
   {
-    about: 'cash flows without a row are cleared',
+    about: 'cash flows without a row are none',
     ask: () => home.getBRBPdataRequest(),
     answer: { body: { IsSuccess: true, Data: [] } },
     before: { BRBPdata: { XIRR: 9 } },
-    after: { BRBPdata: undefined },
+    after: { BRBPdata: {} },
   },
   {
     about: 'an empty top five leaves the last one',

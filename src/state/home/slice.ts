@@ -45,13 +45,14 @@ export type HomeState = CallState<typeof homeCalls.table> & {
   myInvestmentsSegments: Segment[];
 
   products: ProductCard[];
-  dashboardAmounts?: DashboardAmounts;
+  /** Absent until they are there; null when they could not be had. */
+  dashboardAmounts?: DashboardAmounts | null;
   /** When the dashboard was last loaded as a whole. */
   dashboardAPICallDate?: string | null;
   clientLandingPageData?: LandingPageOption[];
   isMfcNotification?: boolean;
   dashboardMenu?: unknown;
-  BRBPdata?: CashflowSummary;
+  BRBPdata?: Partial<CashflowSummary>;
   isSitePropertiesLoading?: boolean;
   isSitePropertiesFailed?: boolean;
   /** The HTTP status with which the members' list or the product types last failed; a text when the device was offline. */
@@ -84,15 +85,14 @@ type Change = (state: HomeState, action: PayloadAction<any>) => void;
 
 /** These take the place of the plain cases of their calls. */
 const ownCases = {
-  getSitePropertiesRequest: state =>
-    void Object.assign(state, { isSitePropertiesLoading: true, SiteProperties: null, isSitePropertiesFailed: false }),
+  /** The last record stays until a new one is there: without it the cash flows would be gone. */
+  getSitePropertiesRequest: state => void Object.assign(state, { isSitePropertiesLoading: true, isSitePropertiesFailed: false }),
   getSitePropertiesSuccess: (state, { payload }) =>
     void Object.assign(state, { isSitePropertiesLoading: false, SiteProperties: payload, isSitePropertiesFailed: false }),
-  getSitePropertiesFailed: state =>
-    void Object.assign(state, { isSitePropertiesLoading: false, SiteProperties: null, isSitePropertiesFailed: true }),
+  getSitePropertiesFailed: state => void Object.assign(state, { isSitePropertiesLoading: false, isSitePropertiesFailed: true }),
   /** An answer without a list says nothing; an empty one, that there are no cash flows. */
   getBRBPdataSuccess(state, { payload }) {
-    if (payload.Data) state.BRBPdata = payload.Data[0];
+    if (payload.Data) state.BRBPdata = payload.Data[0] ?? {};
   },
   /** The last record stays on show, whatever its status, until a new one is there. */
   getClientMasterDetailRequest: () => {},
@@ -109,6 +109,8 @@ export const homeSlice = createSlice({
 
     setProducts: (state, { payload }: Field<'products'>) => void (state.products = payload),
     setDashboardAmounts: (state, { payload }: Field<'dashboardAmounts'>) => void (state.dashboardAmounts = payload),
+    /** They are known to be out of date. */
+    forgetFigures: state => ({ ...withoutFigures(state), policyCount: state.policyCount }),
     setDashboardAPICallDate: (state, { payload }: Field<'dashboardAPICallDate'>) => void (state.dashboardAPICallDate = payload),
     setClientLandingPageData: (state, { payload }: Field<'clientLandingPageData'>) => void (state.clientLandingPageData = payload),
     setIsMfcNotifiaction: (state, { payload }: Field<'isMfcNotification'>) => void (state.isMfcNotification = payload),

@@ -10,6 +10,8 @@ import { Touchable } from './Touchable';
 type AmountBoxProps = {
   amount?: Amount;
   txt: string;
+  /** Stands in the place of an amount that nobody knows. */
+  placeholder?: string;
   isPressable?: boolean;
   onPress?: () => void;
   /** The last of a row has no line after it. */
@@ -22,7 +24,7 @@ type AmountBoxProps = {
 
 /** One amount with its caption. */
 export function AmountBox(props: AmountBoxProps) {
-  const { amount, txt, isPressable = false, onPress, disableBorder, lossColorEnabled, isShowDownArrow, onPressDownArrow } = props;
+  const { amount, txt, placeholder, isPressable = false, onPress, disableBorder, lossColorEnabled, isShowDownArrow, onPressDownArrow } = props;
   const { theme } = useLook();
   const amountText = useAmountText({ bareZero: true });
   const plain = isPressable && !lossColorEnabled ? COLORS.PRIMARY : theme.fontColor;
@@ -33,7 +35,7 @@ export function AmountBox(props: AmountBoxProps) {
 
   const content = (
     <>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[cellStyles.value, { color }]}>{amountText(amount)}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[cellStyles.value, { color }]}>{placeholder ?? amountText(amount)}</Text>
       {isShowDownArrow ? (
         <Touchable onPress={onPressDownArrow} style={styles.opener}>
           {caption}

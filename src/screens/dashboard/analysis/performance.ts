@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { GraphRow } from '../../../core/api/families/portfolioRecords';
+import type { GrandTotal, GraphRow } from '../../../core/api/families/portfolioRecords';
 
 /** An amount on a day, written "DD/MM/YYYY". */
 export type PerformancePoint = { value: number; fullDate: string };
@@ -19,6 +19,13 @@ export const performanceSeries = (rows: readonly GraphRow[]) =>
   (['InvestedCapital', 'MarketValue', 'BenchmarkValue'] as const).map(field =>
     rows.map((row): PerformancePoint => ({ value: row[field] ?? 0, fullDate: dayjs(row.Date).format(FULL_DATE) })),
   );
+
+/** The total with which the lines end, unless they end on an earlier day. */
+export function totalToday(rows: readonly GraphRow[]): GrandTotal | undefined {
+  const last = rows.at(-1);
+  if (!last || dayjs(last.Date).isBefore(dayjs(), 'day')) return undefined;
+  return { InvestedCapital: last.InvestedCapital, CurrentValue: last.MarketValue };
+}
 
 /** The shortest way to write the days that still tells them apart. */
 export function dateFormat(points: readonly PerformancePoint[]): DateFormat {

@@ -1,33 +1,41 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
+import type { GrandTotal } from '../../../core/api/families/portfolioRecords';
 import { recordOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/dayText';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
-import { useCashflowMode } from '../useCashflowMode';
-import { dateFormat, performanceSeries, type PerformancePoint } from './performance';
+import { newTotals } from '../figures';
+import { cashflowMode } from '../cashflowMode';
+import { useNewerTotals } from '../useNewerTotals';
+import { dateFormat, performanceSeries, totalToday, type PerformancePoint } from './performance';
 
 /** The portfolio's course beside a benchmark: at first the client's own, then the one that he picks. */
 export function useGraph(clientId: string) {
   const ask = useAsk();
   const siteId = useSelector(siteIdOf);
-  const isCashflowEnabled = useCashflowMode();
+  const isCashflowEnabled = useSelector(cashflowMode);
   const ownBenchMark = useSelector(({ Home }) => recordOf(Home.clientMasterData)?.DefaultBenchMarkId) || '';
-  const [shown, setShown] = useState<{ benchMarkId: Id; series: PerformancePoint[][] }>();
+  const [shown, setShown] = useState<{ benchMarkId: Id; series: PerformancePoint[][]; total?: GrandTotal }>();
   const [awaited, setAwaited] = useState<Id>();
 
-  async function getGraphData(benchMarkId: Id) {
+  async function getGraphData(benchMarkId: Id, tells = true) {
     setAwaited(benchMarkId);
     const answer = await ask(home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() }));
-    if (answer.ok) setShown({ benchMarkId, series: performanceSeries(answer.value) });
     setAwaited(undefined);
+    if (!answer.ok) return;
+    const total = totalToday(answer.value);
+    setShown({ benchMarkId, series: performanceSeries(answer.value), total });
+    if (tells) void newTotals({ clientId }, total);
   }
   useEffect(() => void getGraphData(ownBenchMark), [ownBenchMark, isCashflowEnabled]);
 
   // After a failure it is again the one whose line is on the chart.
   const benchMarkId = awaited ?? shown?.benchMarkId ?? ownBenchMark;
+  useNewerTotals({ clientId }, shown?.total, () => void getGraphData(benchMarkId, false));
+
   return {
     series: shown?.series,
     format: useMemo(() => shown && dateFormat(shown.series[0]), [shown]),

@@ -7,6 +7,7 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
+import { placeholderOf } from '../placeholderOf';
 import { DeepDiveList } from './DeepDiveList';
 import { MyInvestmentBottomSheet } from './MyInvestmentBottomSheet';
 import { MyInvestmentHeader } from './MyInvestmentHeader';
@@ -15,26 +16,24 @@ import { useDrillDown } from './useDrillDown';
 import { useSegments } from './useSegments';
 
 type MyInvestmentProps = {
-  /** The segment of this index has come into view: it is to be loaded, unless it is there. */
-  onSegmentItemChange: (index: number) => void;
   bannerData?: AdsBannerRecord | null;
   /** Starts the statement import, for the banner. */
   onPressMFC?: () => void;
 };
 
 /** Everything that the family owns, grouped in several ways. */
-export const MyInvestment = memo(function MyInvestment({ onSegmentItemChange, bannerData, onPressMFC }: MyInvestmentProps) {
+export const MyInvestment = memo(function MyInvestment({ bannerData, onPressMFC }: MyInvestmentProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const amountText = useAmountText();
-  const total = useSelector(({ Home }) => Home.dashboardAmounts?.MarketValue);
-  const { segments, selected, before, select } = useSegments(onSegmentItemChange);
+  const amounts = useSelector(({ Home }) => Home.dashboardAmounts);
+  const { segments, selected, before, select } = useSegments();
   const { isOpen, first, isWaiting, open, close } = useDrillDown(selected.id);
 
   return (
     <View style={{ backgroundColor: theme.backgroundColor }}>
       <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>{t(i18Key.MY_INVESTMENTS)}</Text>
-      <Text style={[styles.total, { color: theme.amtTextStyles }]}>{amountText(total)}</Text>
+      <Text style={[styles.total, { color: theme.amtTextStyles }]}>{placeholderOf(amounts) ?? amountText(amounts?.MarketValue)}</Text>
       <MyInvestmentHeader segments={segments} selectedSegment={selected} onSegmentChange={select} />
       <View>
         <Slides

@@ -7,6 +7,7 @@ import { blacklist } from '../../../state/blacklist/slice';
 import { CONST } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
 import { dayText } from '../../../core/utils/dayText';
+import { newTotals } from '../figures';
 import { about } from '../requests';
 import type { DeepDiveParams } from './levels';
 import { preloadDrillDown } from './MyInvestmentBottomSheet';
@@ -45,6 +46,7 @@ export function useDrillDown(segmentId: string) {
         }),
       );
       if (!answer.ok) return undefined;
+      void newTotals({ goal: goal.clientGoalAssignId! }, answer.value.GrandTotal);
       const { ChildData = [], grandTotal } = currentState().Blacklist;
       return { ...goal, data: ChildData, grandTotal: grandTotal ?? goal.grandTotal };
     },

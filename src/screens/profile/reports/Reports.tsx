@@ -7,7 +7,8 @@ import { invest } from '../../../state/invest/slice';
 import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
-import { useCashflowMode } from '../../dashboard/useCashflowMode';
+import { useSelector } from '../../../core/store/hooks';
+import { cashflowMode } from '../../dashboard/cashflowMode';
 import { Block } from '../Block';
 import { MemberField } from '../MemberField';
 import { useAnswer } from '../useAnswer';
@@ -29,7 +30,7 @@ export function Reports() {
   const first = useAnswer(clientId, () => invest.getMinTransDateRequest({ clientId }));
   const profile = useAnswer(clientId, () => home.getProfileTypeRequest({ params: { ClientId: clientId } }));
   const { download, loading } = useReportFile(clientId);
-  const hasCashflows = useCashflowMode();
+  const hasCashflows = useSelector(cashflowMode);
 
   return (
     <RootView loading={loading || statements.loading || first.loading || profile.loading}>

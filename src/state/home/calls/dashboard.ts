@@ -16,6 +16,7 @@ type BannerPayload = { params: Parameters<typeof ApiService.getBanners>[0] } & C
 export const dashboard = {
   /** Only the latest answers: the members may have changed since the one before was asked. */
   getClientPortfolio: stored('isClientData', 'clientPortfolio', ApiService.getClientPortFolio, {
+    keep: true,
     ok: flag('statusCode'),
     result: answer => answer.data,
     latest: true,
