@@ -11,7 +11,7 @@ import { transactionQuery } from './transactionQuery';
 
 /** The newest transactions of a holding, or those of a period. `newest` is how many without one. */
 export function useHoldingTransactions(holding: HoldingRow, productType: number, newest: number = CONST.DEFAULT_LIMIT) {
-  const { load, waitsFor, trouble } = useLoad<'rows'>();
+  const { load, waitsFor, failed, trouble } = useLoad<'rows'>();
   const clientId = useSelector(clientIdOnView) ?? '';
   const siteId = useSelector(siteIdOf);
   const [period, setPeriod] = useState<Period>();
@@ -31,10 +31,10 @@ export function useHoldingTransactions(holding: HoldingRow, productType: number,
     loading: waitsFor !== undefined,
     load: () => void fetch(period),
     period,
-    /** Without a period it asks anew in any case: so a list that failed has a second try. */
+    /** Without a period it asks anew in any case; the same period is asked again only when it could not be had. */
     setPeriod(next?: Period) {
       setPeriod(next);
-      if (!next || next.from !== period?.from || next.to !== period?.to) void fetch(next);
+      if (!next || failed || next.from !== period?.from || next.to !== period?.to) void fetch(next);
     },
   };
 }

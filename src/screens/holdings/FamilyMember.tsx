@@ -59,7 +59,8 @@ function FamilyHoldings({ productType, members }: { productType: number; members
       <List
         data={family?.Result ?? []}
         renderItem={member => <MyMembers item={member} onPress={open} />}
-        empty={family ? t(i18Key.NO_DATA_FOUND) : trouble}
+        empty={family && t(i18Key.NO_DATA_FOUND)}
+        trouble={trouble}
         refreshing={refreshing}
         onRefresh={refresh}
         contentContainerStyle={styles.list}

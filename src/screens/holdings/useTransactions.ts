@@ -37,5 +37,13 @@ export function useTransactions(productType: number, sortDirection: string = CON
   });
   useEffect(() => reload(), [period?.from, period?.to]);
 
-  return { ...pages, period, setPeriod };
+  return {
+    ...pages,
+    period,
+    /** The same period is asked again only when it could not be had. */
+    setPeriod(next?: Period) {
+      setPeriod(next);
+      if (pages.trouble && next?.from === period?.from && next?.to === period?.to) load();
+    },
+  };
 }

@@ -40,6 +40,8 @@ export type InvestmentSegment = Segment & {
   segmentId?: string;
   /** False after a failure; absent before the first answer. */
   isLoaded?: boolean;
+  /** Why the last request failed. */
+  trouble?: string;
 };
 
 export type SegmentsState = {
@@ -143,8 +145,8 @@ const change = (state: SegmentsState, id: string, fields: Partial<InvestmentSegm
 };
 
 const waiting = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: true });
-const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) =>
-  change(state, payload.segmentId, { isLoading: false, isLoaded: false });
+const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'> & { error?: string }>) =>
+  change(state, payload.segmentId, { isLoading: false, isLoaded: false, trouble: payload.error });
 
 export const segmentCases = {
   getMyInvestmentSegmentRequest: waiting,
@@ -191,7 +193,7 @@ export const segmentCases = {
   forgetSegments(state: SegmentsState) {
     const isFresh = ({ id, isLoaded, isLoading }: InvestmentSegment) => id === state.segmentOnView && isLoaded && !isLoading;
     state.myInvestmentsSegments = state.myInvestmentsSegments.map((segment, at) =>
-      isFresh(segment) ? segment : { ...DEFAULT_SEGMENTS[at], isLoading: segment.isLoading, isLoaded: segment.isLoaded && undefined },
+      isFresh(segment) ? segment : { ...DEFAULT_SEGMENTS[at], isLoading: segment.isLoading, isLoaded: segment.isLoaded && undefined, trouble: segment.trouble },
     );
   },
   /** For another choice of members. */

@@ -4,6 +4,8 @@ import type { AdsBannerRecord } from '../../../core/utils/knowledgeCentre';
 import { rowKey } from '../../../core/utils/rowKey';
 import type { InvestmentSegment } from '../../../state/blacklist/segments';
 import { Matrics } from '../../../theme';
+import { Trouble } from '../../../theme/controls/Trouble';
+import { loadSegment } from '../figures';
 import { FooterBanner } from './FooterBanner';
 import type { DeepDiveParams, InvestmentRow } from './levels';
 import { ListEmptyComponent } from './ListEmptyComponent';
@@ -36,17 +38,14 @@ export const DeepDiveList = memo(function DeepDiveList({ item, bannerData, onDee
     [item, onDeepDiveListItemPress],
   );
 
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <ListEmptyComponent isLoading />
-      </View>
-    );
+  if (isLoading || item.isLoaded === undefined) {
+    return <View style={styles.loading}>{isLoading && <ListEmptyComponent isLoading />}</View>;
   }
 
   return (
     <View>
-      {rows.length ? <SeenRows rows={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} /> : <ListEmptyComponent />}
+      {rows.length > 0 && <SeenRows rows={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} />}
+      {rows.length === 0 && (item.isLoaded ? <ListEmptyComponent /> : <Trouble text={item.trouble} retry={() => void loadSegment()} />)}
       <FooterBanner bannerData={bannerData} onPressMFC={onPressMFC} />
     </View>
   );

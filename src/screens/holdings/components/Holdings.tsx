@@ -45,7 +45,8 @@ export function Holdings({ product, selection, holdings, trouble, refreshing, re
         data={shown}
         renderItem={renderItem}
         rowHeight={height + GAP}
-        empty={holdings ? t(product.none) : trouble}
+        empty={holdings && t(product.none)}
+        trouble={trouble}
         refreshing={refreshing}
         onRefresh={() => {
           reset();

@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import type { BackEnd } from '../backend/server.ts';
+import { amounts, expect, openAsFamily, pull, sum, test, withBiometrics } from './fixtures.ts';
+
+const SUMMARY = 'Api/Dashboard/ClientPortfolioSummaryNew';
+const FAMILY = [101, 102, 103];
+const SEGMENTS = ['Family', 'Assets', 'Products', 'Portfolio', 'Sectors', 'Securities', 'Tags'];
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
+const total = (page: Page) => button(page, /^₹[\d,]+$/);
+const deposits = (page: Page) => button(page, /^FD\s/);
+const rupees = (amount: number) => `₹${Math.trunc(amount).toLocaleString('en-IN')}`;
+const isQuiet = (page: Page) => expect(page.getByRole('status')).toHaveCount(0);
+
+/** What each part may lose where it is cut to whole rupees, or shortened to two decimals of a lakh or crore. */
+function expectWhole(whole: number, parts: number[], cut = 1) {
+  expect(parts.length).toBeGreaterThan(0);
+  expect(Math.abs(whole - sum(parts))).toBeLessThanOrEqual(cut * parts.length);
+}
+const UNITS = { K: 1e3, L: 1e5, Cr: 1e7 };
+const shortAmount = (words: string) => {
+  const [, amount, unit] = /₹([\d.,]+) ?(\w*)/.exec(words)!;
+  return { amount: Number(amount.replaceAll(',', '')) * (UNITS[unit as 'K'] ?? 1), cut: (UNITS[unit as 'K'] ?? 1) / 200 };
+};
+
+/** Visits every page that tells what the family owns. All of them tell the same, and what is true. */
+async function expectOneStory(page: Page, backEnd: BackEnd) {
+  const held = backEnd.data.holdings().flatMap(({ row }) => (FAMILY.includes(row.ClientId) ? row : []));
+  const whole = sum(held.map(({ CurrentValue }) => CurrentValue!));
+  const profit = sum(held.map(({ NetPL }) => NetPL!));
+  await expect(total(page)).toHaveText(rupees(whole));
+  await expect.poll(() => page.locator('body').innerText()).toMatch(new RegExp(`${rupees(profit)}\\s+Net P&L Amount`));
+
+  const more = button(page, 'View more');
+  if (await more.count()) await more.click();
+  expectWhole(whole, await amounts(button(page, /^[A-Z][\w -]*\s₹[\d,]+$/i)));
+
+  for (const name of SEGMENTS) {
+    await page.getByRole('tab', { name, exact: true }).click();
+    await isQuiet(page);
+    const rows = page.getByRole('button', { name: /, -?\d+\.\d\d%$/ }).locator('..').getByText(/^₹/);
+    const missing = async () => {
+      const parts = (await rows.allInnerTexts()).map(shortAmount);
+      return Math.max(0, Math.abs(whole - sum(parts.map(({ amount }) => amount))) - sum(parts.map(({ cut }) => cut)));
+    };
+    await expect.poll(missing, name).toBe(0);
+  }
+
+  await total(page).click();
+  const split = page.getByRole('dialog', { name: 'OVERALL PORTFOLIO' });
+  await expect(split.getByText('External Portfolio')).toBeVisible();
+  await expect(split.getByRole('progressbar')).toHaveCount(0);
+  const [shown, own, , , away] = await amounts(split.getByText(/^₹/));
+  expect(shown).toBe(Math.trunc(whole));
+  expectWhole(whole, [own, away]);
+  await page.keyboard.press('Escape');
+
+  const [inDeposits] = await amounts(deposits(page));
+  await deposits(page).click();
+  await expect(text(page, 'Meera Kulkarni Family')).toBeVisible();
+  await expect(text(page, rupees(inDeposits)).first()).toBeVisible();
+  const ofMeera = sum(held.filter(({ ClientId, ProductTypeId }) => ClientId === 101 && ProductTypeId === 5).map(({ CurrentValue }) => CurrentValue!));
+  await expect(text(page, rupees(ofMeera))).toBeVisible();
+  await button(page, 'Meera Kulkarni').click();
+  await expect(text(page, "Meera Kulkarni's Portfolio")).toBeVisible();
+  await expect(text(page, rupees(ofMeera)).first()).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+
+  await text(page, 'View Analysis').click();
+  const chart = page.getByRole('slider', { name: 'Performance summary' });
+  await isQuiet(page);
+  const { width, height } = (await chart.boundingBox())!;
+  await chart.tap({ position: { x: width - 2, y: height / 2 } });
+  await expect(chart).toContainText(`Market Value: ${rupees(whole)}`);
+  await button(page, 'Back').click();
+  await expect(total(page)).toHaveText(rupees(whole));
+}
+
+test("a family's day: whatever happens to its money, every page tells the same", async ({ page, backEnd, signIn }) => {
+  test.setTimeout(240_000);
+  const position = (type: number) => backEnd.data.positions.find(({ ClientId, security }) => ClientId === 101 && security.type === type)!;
+  const arrive = (amount: number) => position(5).trades.push({ days: 0, type: 'BUY', units: amount, amount });
+  await withBiometrics(page);
+  await openAsFamily(page, signIn);
+  await expectOneStory(page, backEnd);
+
+  await test.step('money arrives, and the client sees it first on the page of the deposits', async () => {
+    arrive(40_00_000);
+    await deposits(page).click();
+    await expect(text(page, 'Meera Kulkarni Family')).toBeVisible();
+    await button(page, 'Back').click();
+    await expectOneStory(page, backEnd);
+  });
+
+  await test.step('prices move, and he looks at the halves', async () => {
+    const shares = position(2);
+    shares.security = { ...shares.security, price: shares.security.price * 20 };
+    await total(page).click();
+    await expect(page.getByRole('dialog', { name: 'OVERALL PORTFOLIO' })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expectOneStory(page, backEnd);
+  });
+
+  await test.step("a dividend is paid, and he pulls a member's list", async () => {
+    position(2).trades.push({ days: 0, type: 'Dividend', units: 0, amount: 50_000 });
+    await button(page, /^Stocks\s/).click();
+    await button(page, 'Meera Kulkarni').click();
+    await expect(text(page, "Meera Kulkarni's Portfolio")).toBeVisible();
+    await pull(page, 330);
+    await button(page, 'Back').click();
+    const profit = sum(backEnd.data.holdings().map(({ row }) => (row.ClientId === 101 && row.ProductTypeId === 2 ? row.NetPL! : 0)));
+    await expect(text(page, rupees(profit))).toBeVisible(); // the family's page has learnt of it
+    await button(page, 'Back').click();
+    await expectOneStory(page, backEnd);
+  });
+
+  await test.step('money arrives, and the request for the total fails once', async () => {
+    arrive(30_00_000);
+    backEnd.next({ path: SUMMARY, status: 500 });
+    await pull(page);
+    await button(page, 'OK').click();
+    await expectOneStory(page, backEnd);
+  });
+
+  await test.step('money arrives while the app is closed', async () => {
+    await page.waitForTimeout(1500); // changes are written late
+    arrive(20_00_000);
+    await page.reload();
+    await expectOneStory(page, backEnd);
+  });
+});
