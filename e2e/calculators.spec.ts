@@ -17,11 +17,11 @@ test('works out a SIP, typed or set with the slider by key, mouse and finger', a
   await expect(invested).toHaveText('₹18,000');
 
   await box.fill('2000000');
-  await expect(box).toHaveValue('1000000');
+  await expect(box).toHaveValue('10,00,000');
   await box.fill('5000');
   await expect(slider).toHaveAttribute('aria-valuenow', '5000');
   await slider.press('ArrowRight');
-  await expect(box).toHaveValue('6000');
+  await expect(box).toHaveValue('6,000');
   await expect(invested).toHaveText('₹1,08,000');
 
   const rate = page.getByRole('textbox', { name: 'Expected Return Rate (Per Annum)' });

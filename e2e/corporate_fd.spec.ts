@@ -25,9 +25,25 @@ test('a deposit is worked out, applied for once and paid, through maintenance an
   await page.getByRole('radio', { name: 'On Maturity' }).click();
   await expect(page.getByText('₹5,588')).toHaveCount(0);
   await button(page, 'Try again').click();
-  await field(page, 'Investment Amount').fill('100500');
-  await expect(page.getByText('Deposit amount should be in multiples of ₹1,000')).toBeVisible();
+  const amount = field(page, 'Investment Amount');
+  const steps = page.getByText('Deposit amount should be in multiples of ₹1,000');
+  await amount.fill('');
+  await amount.pressSequentially('50000.00');
+  await expect(amount).toHaveValue('50,000.00');
+  await expect(steps).toHaveCount(0);
+  await amount.press('Backspace');
+  await amount.press('Backspace');
+  await amount.pressSequentially('50');
+  await expect(steps).toBeVisible();
   await expect(button(page, 'Invest Now')).toBeDisabled();
+  // Into the middle of 50,000.50.
+  await amount.press('Home');
+  await amount.press('ArrowRight');
+  await amount.pressSequentially('678');
+  await expect(amount).toHaveValue('5,67,80,000.50');
+  await amount.press('Backspace');
+  await amount.press('Delete');
+  await expect(amount).toHaveValue('5,67,000.50');
   await field(page, 'Investment Amount').fill('1,00,000');
   await expect(page.getByText('₹1,07,650')).toBeVisible();
   await button(page, 'Invest Now').click();

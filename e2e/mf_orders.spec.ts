@@ -28,7 +28,9 @@ test('what the client reads is what he buys, and once only', async ({ page, back
   const amount = page.getByLabel('Investment Amount');
   await expect(amount).toHaveValue('100');
   await amount.fill('12500.75');
-  await expect(amount).toHaveValue('12,500.');
+  await place(page);
+  await expect(page.getByText('Enter valid amount')).toBeVisible();
+  await amount.fill('12500.00');
   await button(page, '+₹2000').click();
   await expect(page.getByText('fourteen thousand five hundred')).toBeVisible();
   await page.getByRole('radio', { name: 'UPI' }).click();

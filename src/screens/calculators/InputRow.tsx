@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../../theme/colors';
+import { RupeeInput } from '../../theme/controls/RupeeInput';
 import { Text } from '../../theme/controls/Text';
 import { TextInput } from '../../theme/controls/TextInput';
 import { Matrics } from '../../theme/metrics';
@@ -24,6 +25,7 @@ export function InputRow({ input, text, onChange, onHold }: InputRowProps) {
   const title = t(input.title) + (input.note ? `(${t(input.note)})` : '');
   const unit = input.unit && <Text style={[styles.text, { color: theme.cardTitles }]}>{t(input.unit)}</Text>;
   const isAmount = input.unit === i18Key.RS;
+  const Input = isAmount ? RupeeInput : TextInput;
 
   return (
     <View style={styles.row}>
@@ -31,7 +33,7 @@ export function InputRow({ input, text, onChange, onHold }: InputRowProps) {
         <Text style={[styles.title, { color: dark ? COLORS.WHITE : COLORS.MATEBLACK }]}>{title}</Text>
         <View style={[styles.box, { backgroundColor: theme.blackBlockBg, borderColor: theme.overlay_dark_2 }]}>
           {isAmount && unit}
-          <TextInput
+          <Input
             aria-label={title}
             value={text}
             onChangeText={next => onChange(edited(input, next, text))}

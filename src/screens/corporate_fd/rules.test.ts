@@ -8,7 +8,7 @@ import { applicationFault, firstPageFault } from './application/faults';
 import { inwardDetails } from './application/inwardDetails';
 import { isAadhaar } from './application/useEKYC';
 import { reasonIn } from './application/useSubmission';
-import { amountFaults, depositSummary, rupees, typedAmount } from './calculator/depositSummary';
+import { amountFaults, depositSummary, rupees } from './calculator/depositSummary';
 
 const { VALIDATIONS } = i18Key;
 const [monthly, , yearly, , onMaturity] = INTEREST_PAYOUT_OPTIONS;
@@ -40,18 +40,13 @@ test('without a rate there is nothing to promise', () => {
 });
 
 test.each([
-  ['1,00,000', 1_00_000, 0],
-  ['', 0, 1],
-  ['4000', 4000, 1],
-  ['4500', 4500, 2],
-  ['7500', 7500, 1],
-  ['5000', 5000, 0],
-  ['75a', undefined, 0],
-  ['-5000', undefined, 0],
-])('an amount typed as "%s" is %s, with %s faults', (text, amount, faults) => {
-  expect(typedAmount(text)).toBe(amount);
-  if (amount !== undefined) expect(amountFaults(amount)).toHaveLength(faults);
-});
+  [0, 1],
+  [4000, 1],
+  [4500, 2],
+  [7500, 1],
+  [50_000.5, 1],
+  [5000, 0],
+])('a deposit of %s has %s faults', (amount, faults) => expect(amountFaults(amount)).toHaveLength(faults));
 
 const row = { BankId: 7, BankName: 'Coral Coast Bank', BranchName: 'Fort', IFSCCode: 'CORL0000101', accno: '501010014471' };
 const bank: Bank = { ...row, accountType: 1, ifsc: 'known' };

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { numberToWords } from '../../core/utils/numbers';
+import { groupIndian, numberToWords } from '../../core/utils/numbers';
+import { numberText } from '../../core/utils/typedNumbers';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics, typography } from '../../theme';
 import { PlainInput } from '../../theme/controls/PlainInput';
+import { RupeeInput } from '../../theme/controls/RupeeInput';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
 import { TextInput } from '../../theme/controls/TextInput';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
-import { digitsOf } from './useRupees';
 
 /** The field is as wide as what stands in it, so that the rupee sign stays beside the amount. */
 const DIGIT = Matrics.ms(15);
@@ -33,24 +34,28 @@ export function AmountRational(props: AmountRationalProps) {
   const { label, amount, setAmount, showRs = false, isEditable = true, showMoneyOption = false, rational, setRational } = props;
   const { theme, accent, brand } = useLook();
   const { t } = useTranslation();
-  const rupees = Number(digitsOf(amount));
+  const rupees = Number(numberText(amount));
+  const Input = showRs ? RupeeInput : TextInput;
+  const letters = showRs ? groupIndian(amount) : amount;
 
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.paymentBox }]}>
       <Text style={[styles.label, { color: theme.mfInvestLabel }]}>{label}</Text>
       <View style={styles.entry}>
         {showRs && <Text style={[styles.amount, { color: theme.fontColor }]}>{t(i18Key.RS)}</Text>}
-        <TextInput
+        <Input
           aria-label={label}
           value={amount}
           onChangeText={setAmount}
           editable={isEditable}
           keyboardType={showRs ? 'number-pad' : 'decimal-pad'}
           maxLength={12}
-          style={[styles.amount, styles.input, { width: DIGIT * Math.max(amount.length, FEWEST), color: theme.fontColor }]}
+          style={[styles.amount, styles.input, { width: DIGIT * Math.max(letters.length, FEWEST), color: theme.fontColor }]}
         />
       </View>
-      {showRs && amount !== '' && <Text style={[styles.words, { color: theme.fontColor }]}>{numberToWords(rupees)}</Text>}
+      {showRs && amount !== '' && Number.isInteger(rupees) && (
+        <Text style={[styles.words, { color: theme.fontColor }]}>{numberToWords(rupees)}</Text>
+      )}
       {showMoneyOption && (
         <View style={styles.chips}>
           {CHIPS.map(more => (

@@ -1,9 +1,9 @@
 import type { ProductAmountLimits } from '../../core/api/families/products';
+import { numberText } from '../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../i18n';
 import { folioNumberOf } from './orderLines';
 import { needsPaymentDetail, needsUpiHandle } from './paymentModes';
 import type { Payment } from './paymentOf';
-import { NUMBER } from './sale/quantity';
 
 const { t } = i18n;
 
@@ -11,11 +11,15 @@ const { t } = i18n;
 export const leastAmount = (limits: ProductAmountLimits | undefined, folio = '') =>
   folioNumberOf(folio) ? limits?.Minimum_Additional_Purchase_Amount : limits?.Minimum_Purchase_Amount;
 
-/** What is wrong with an amount, given as it travels. */
+/** What is wrong with an amount, given as it travels. It may have paise. */
 export function amountFault(amount: string, least = 0) {
-  if (!(NUMBER.test(amount) && Number(amount) > 0)) return t(i18Key.ENTER_AMT);
+  if (!(Number(numberText(amount)) > 0)) return t(i18Key.ENTER_AMT);
   return Number(amount) < least ? `${t(i18Key.AMT_VALIDATION)} ${least}` : undefined;
 }
+
+/** The same where only whole rupees are taken. */
+export const wholeAmountFault = (amount: string, least?: number) =>
+  amountFault(amount, least) ?? (Number.isInteger(Number(amount)) ? undefined : t(i18Key.ENTER_VALID_AMT));
 
 /** What keeps a purchase from being paid. */
 export function paymentFault({ mode, exchangeId, bankId, mandateId, paymentDetail, upiHandle }: Payment) {

@@ -1,26 +1,12 @@
 import { expect, test } from 'vitest';
 import { i18Key } from '../../i18n';
-import { amountFault, leastAmount, paymentFault } from './faults';
+import { leastAmount, paymentFault, wholeAmountFault } from './faults';
 import { saleLine, switchLine } from './orderLines';
 import type { Payment } from './paymentOf';
 import { quantityFault, soldQuantity, type Count } from './sale/quantity';
 import { portfoliosOf } from './usePortfolios';
-import { digitsOf, rupeeText } from './useRupees';
 
 const { AMOUNT, UNIT, ALL_UNITS, NET_BANKING, UPI, MANDATE, NEFT_RTGS, ONLY_RTGS } = i18Key;
-
-test.each([
-  ['1234567', '12,34,567', '1234567'],
-  ['1,00,0005', '10,00,005', '1000005'],
-  ['007', '7', '7'],
-  ['1000.', '1,000.', '1000'],
-  ['1,000.5', '1,000.', '1000'], // paise never become rupees
-  ['₹ 5 oo', '5', '5'],
-  ['abc', '', ''],
-])('"%s" typed is %s, and travels as %s', (typed, shown, sent) => {
-  expect(rupeeText(typed)).toBe(shown);
-  expect(digitsOf(rupeeText(typed))).toBe(sent);
-});
 
 const limits = { Minimum_Purchase_Amount: 5000, Minimum_Additional_Purchase_Amount: 1000 };
 test.each([
@@ -29,7 +15,8 @@ test.each([
   ['1000', '630201/12', undefined],
   ['1000', '', 'Amount must be greater than or equal to 5000'],
   ['0', '630201/12', 'Enter amount'],
-])('%s rupees into folio "%s"', (amount, folio, fault) => expect(amountFault(amount, leastAmount(limits, folio))).toBe(fault));
+  ['5000.5', '630201/12', 'Enter valid amount'],
+])('%s rupees into folio "%s"', (amount, folio, fault) => expect(wholeAmountFault(amount, leastAmount(limits, folio))).toBe(fault));
 
 const [BSE, NSE, MFU] = [1, 2, 3];
 test.each<[string, number, Partial<Payment>, string | undefined]>([
@@ -52,10 +39,12 @@ const holding = { CurrentUnits: 120.5, CurrentValue: 15000.75 };
 const set = { ID: 99, GoalAssignID: 7 };
 const choice = { accountId: 1, productId: 2, folio: '410101/22' };
 test.each<[Count, string, string | object]>([
-  [AMOUNT, '15,000', { Amount: '15000', Unit: 0, AllUnits: 0 }],
-  [AMOUNT, '15,001', 'Value must be less than 15000.75'],
+  [AMOUNT, '15000.00', { Amount: '15000', Unit: 0, AllUnits: 0 }],
+  [AMOUNT, '14999.50', 'Enter valid amount'],
+  [AMOUNT, '15001', 'Value must be less than 15000.75'],
   [AMOUNT, '', 'Enter amount'],
   [UNIT, '120.5', { Amount: 0, Unit: '120.5', AllUnits: 0 }],
+  [UNIT, '1,20.5', 'Please enter valid unit'],
   [UNIT, '120.501', 'Value must be less than 120.5'],
   [UNIT, '', 'Please enter unit'],
   [UNIT, '0', 'Please enter valid unit'],

@@ -41,6 +41,7 @@ export function PartFields({ row: { folio, entry, change }, title, missing, faul
             <PlainInput
               label={label}
               placeholder="0"
+              isRupees={kind === 'Amount'}
               keyboardType="decimal-pad"
               editable={isChosen && count === kind}
               value={shown[kind]}

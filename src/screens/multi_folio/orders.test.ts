@@ -30,7 +30,7 @@ const STEPS = 'not in proper multiplier, Allowed multiplier is';
 test.each<['Amount' | 'Unit', string, Partial<SwitchFolioRow>, string | undefined]>([
   ['Amount', '50000', {}, undefined],
   ['Amount', '50000.01', {}, 'Value must be less than 50000'],
-  ['Amount', '1,000', {}, 'Value must be less than 50000'],
+  ['Amount', '1,000', {}, undefined],
   ['Amount', '1e3', {}, 'Value must be less than 50000'],
   ['Amount', '400', { CurrentValue: 400, ...amounts(500) }, ALL],
   ['Amount', '250000', { CurrentValue: 300000, ...amounts(500, 200000) }, 'Value should be between 500 to 200000'],

@@ -1,5 +1,5 @@
 import type { SwitchFolioRow } from '../../core/api/families/orders';
-import { NUMBER } from '../mf_orders/sale/quantity';
+import { numberText } from '../../core/utils/typedNumbers';
 
 /** What a part of a folio is counted in. These names are the same in every language. */
 export const COUNTS = (['All', 'Amount', 'Unit'] as const).map(value => ({ label: value, value }));
@@ -27,7 +27,7 @@ export type Row<E extends Entry = Entry> = { folio: SwitchFolioRow; entry: E };
 /** What was typed, as a number. An empty field counts as 0; what is no number passes no check. */
 export function numberIn(text: string) {
   if (!text.trim()) return 0;
-  return NUMBER.test(text) ? Number(text) : NaN;
+  return Number(numberText(text) || NaN);
 }
 
 /**
@@ -43,5 +43,5 @@ export function unitsAsked({ Free = 0, NAV }: SwitchFolioRow, { count, left }: P
 /** The same part in an order. `none` is the amount of an order for all units. */
 export function partOf({ Free = 0 }: SwitchFolioRow, { count, text }: Part, none: 0 | '') {
   if (count === 'All') return { Amount: none, Unit: String(Free), AllUnits: 1 };
-  return count === 'Unit' ? { Amount: '0', Unit: text, AllUnits: 0 } : { Amount: text, Unit: 0, AllUnits: 0 };
+  return count === 'Unit' ? { Amount: '0', Unit: numberText(text), AllUnits: 0 } : { Amount: numberText(text), Unit: 0, AllUnits: 0 };
 }

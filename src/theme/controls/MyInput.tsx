@@ -4,12 +4,16 @@ import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { ThemeContext } from '../ThemeContext';
 import { typography } from '../typography';
+import { RupeeInput } from './RupeeInput';
 import { Text } from './Text';
 import { TextInput, type TextInputProps } from './TextInput';
 
-export type MyInputProps = Pick<TextInputProps, 'value' | 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'editable' | 'onBlur'> & {
+export type MyInputProps = Pick<TextInputProps, 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'maxLength' | 'editable' | 'onBlur'> & {
   label?: string;
+  value: string;
   onChangeText: (text: string) => void;
+  /** The value is an amount, without commas. */
+  isRupees?: boolean;
   customOrderAmtViewStyle?: StyleProp<ViewStyle>;
   customLabelStyles?: StyleProp<TextStyle>;
   customViewStyles?: StyleProp<ViewStyle>;
@@ -19,7 +23,8 @@ export type MyInputProps = Pick<TextInputProps, 'value' | 'placeholder' | 'place
 /** A plain caption over an input, for amounts and units. */
 export function MyInput({
   label,
-  keyboardType = 'default',
+  isRupees = false,
+  keyboardType = isRupees ? 'decimal-pad' : 'default',
   editable = true,
   customOrderAmtViewStyle,
   customLabelStyles,
@@ -30,12 +35,13 @@ export function MyInput({
   const { theme, dark } = use(ThemeContext);
   // The dark greys of the light look can't be read on black.
   const readable = dark && { color: theme.fontColor };
+  const Input = isRupees ? RupeeInput : TextInput;
 
   return (
     <View style={[styles.field, customOrderAmtViewStyle]}>
       <Text style={[styles.label, readable, customLabelStyles]}>{label}</Text>
       <View style={[styles.box, customViewStyles]}>
-        <TextInput
+        <Input
           aria-label={label}
           keyboardType={keyboardType}
           editable={editable}

@@ -1,16 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INTEREST_PAYOUT_OPTIONS, TENURE_OPTIONS } from '../../../core/utils/finance';
-import { formatValue } from '../../../core/utils/numbers';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, Matrics, typography } from '../../../theme';
+import { RupeeInput } from '../../../theme/controls/RupeeInput';
 import { Text } from '../../../theme/controls/Text';
-import { TextInput } from '../../../theme/controls/TextInput';
 import { useLook } from '../../../theme/useLook';
 import { ClientInfoChoice } from '../parts/ClientInfoChoice';
 import { Flash } from '../parts/Flash';
 import { HeaderText } from '../parts/HeaderText';
 import { Chips } from './Chips';
-import { amountFaults, typedAmount } from './depositSummary';
+import { amountFaults } from './depositSummary';
 import { ToggleSwitch } from './ToggleSwitch';
 import type { Deposit } from './useDeposit';
 
@@ -67,20 +68,20 @@ export function CorporateFDCalculator({ choices, change, family, member, setMemb
 
 function AmountField({ amount, onChange }: { amount: number; onChange: (amount: number) => void }) {
   const { theme } = useLook();
+  const [typed, setTyped] = useState(String(amount));
   const enter = (text: string) => {
-    const typed = typedAmount(text);
-    if (typed !== undefined) onChange(typed);
+    setTyped(text);
+    onChange(Number(numberText(text)));
   };
   return (
     <View>
       <HeaderText SubSection txt={AMOUNT} />
       <View style={[styles.amount, { backgroundColor: theme.backgroundColor }]}>
         <Text style={[styles.rupee, { color: theme.fontColor }]}>{CONST.RUPEE}</Text>
-        <TextInput
+        <RupeeInput
           aria-label={AMOUNT}
-          value={formatValue(amount)}
+          value={typed}
           onChangeText={enter}
-          keyboardType="decimal-pad"
           style={[styles.input, { color: theme.fontColor }]}
         />
       </View>

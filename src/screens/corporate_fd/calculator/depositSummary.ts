@@ -48,9 +48,3 @@ export const amountFaults = (amount: number) => [
   ...(DEPOSIT_SUMMARY_VALIDATIONS.minimumAmount(amount) ? [] : [`Minimum amount should be ${CONST.RUPEE}5,000`]),
   ...(DEPOSIT_SUMMARY_VALIDATIONS.isAmountValid(amount) ? [] : [`Deposit amount should be in multiples of ${CONST.RUPEE}1,000`]),
 ];
-
-/** The amount that was typed or pasted; nothing when it is none. */
-export function typedAmount(text: string) {
-  const amount = Number(text.replaceAll(',', '').trim());
-  return Number.isFinite(amount) && amount >= 0 ? amount : undefined;
-}

@@ -54,7 +54,7 @@ export function CartItem({ line, isSip, isFirstInstallment, riskType, onChange, 
         </View>
         <View style={styles.fields}>
           <View style={styles.field}>
-            <SmallInput label={t(i18Key.AMOUNT)} value={line.amount} keyboardType="numeric" onChangeText={amount => onChange({ amount })} customInputStyles={styles.amount} />
+            <SmallInput label={t(i18Key.AMOUNT)} isRupees value={line.amount} onChangeText={amount => onChange({ amount })} customInputStyles={styles.amount} />
             <Text style={[styles.rupee, { color: theme.fontColor }]}>{CONST.RUPEE}</Text>
           </View>
           {folios.length > 0 && (

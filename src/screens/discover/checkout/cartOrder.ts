@@ -4,6 +4,7 @@ import { dayText } from '../../../core/utils/dayText';
 import { getSipStartDate } from '../../../core/utils/finance';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { invest } from '../../../state/invest/slice';
 import { orderList, purchaseLine, sipLine, type Purchase } from '../../mf_orders/orderLines';
 import { paymentOf } from '../../mf_orders/paymentOf';
@@ -18,7 +19,7 @@ const INSTALMENTS = 360;
 export function cartOrder(checkout: Checkout, user: Id, clientRisk?: Id): Order {
   const { lines, isSip, mode, mandateId } = checkout;
   const accountId = checkout.accountId!;
-  const purchaseOf = ({ item, amount, folio }: Line): Purchase => ({ accountId, productId: item.ScriptId, amount, folio });
+  const purchaseOf = ({ item, amount, folio }: Line): Purchase => ({ accountId, productId: item.ScriptId, amount: numberText(amount), folio });
 
   return {
     set: {

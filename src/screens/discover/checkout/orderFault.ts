@@ -1,6 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import { floatSafeModulus } from '../../../core/utils/numbers';
 import { shortSchemeName } from '../../../core/utils/schemeName';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
 import { amountFault } from '../../mf_orders/faults';
 import { needsUpiHandle, type PaymentMode } from '../../mf_orders/paymentModes';
@@ -50,4 +51,4 @@ function firstFault(lines: readonly Line[], faultOf: (line: Line) => string | un
 }
 
 const lineFault = ({ amount, minimum, sipDay }: Line, isSip: boolean) =>
-  amountFault(amount, minimum) ?? (isSip && !sipDay ? t(i18Key.PLEASE_SELECT_SIP_DAY) : undefined);
+  amountFault(numberText(amount), minimum) ?? (isSip && !sipDay ? t(i18Key.PLEASE_SELECT_SIP_DAY) : undefined);

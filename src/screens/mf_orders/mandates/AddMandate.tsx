@@ -67,7 +67,7 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
             selectedValue={form.bank?.ID}
             onSelecteValue={form.chooseBank}
           />
-          <PlainInput label={t(i18Key.AMOUNT)} keyboardType="numeric" value={form.amount} onChangeText={form.setAmount} />
+          <PlainInput label={t(i18Key.AMOUNT)} isRupees maxLength={AMOUNT_LENGTH} value={form.amount} onChangeText={form.setAmount} />
           <View style={styles.row}>
             <DateField label={t(i18Key.START_DATE)} date={dayjs(form.startDate)} notice={0} onChange={form.setStartDate} />
           </View>
@@ -97,6 +97,9 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
     </RootView>
   );
 }
+
+/** Ten digits in their groups. */
+const AMOUNT_LENGTH = 14;
 
 const styles = StyleSheet.create({
   page: { gap: Matrics.ms(20), padding: Matrics.ms(16), paddingBottom: Matrics.ms(40) },

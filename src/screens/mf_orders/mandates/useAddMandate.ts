@@ -6,6 +6,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { together, useLookUp } from '../../../core/store/useLookUp';
 import { useOneRun } from '../../../core/store/useOneRun';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
@@ -14,7 +15,6 @@ import { Popup } from '../../../theme/Popup';
 import { usableAccounts } from '../account/accounts';
 import { bankOption } from '../bankOption';
 import type { AddMandateParams } from '../openPages';
-import { NUMBER } from '../sale/quantity';
 import { exchangeOf } from './exchanges';
 import { mandateForm, type Mandate } from './mandateForm';
 import { mandateOutcome } from './mandateOutcome';
@@ -22,8 +22,6 @@ import { takenText } from './takenText';
 
 /** Only accounts that the exchange has checked. */
 const VERIFIED = 2;
-/** As long as an amount can be. */
-const LENGTH = 10;
 const NO_LOGIN = 'The exchange can’t be reached at the moment. Please try again later.';
 const IN_DOUBT = 'The connection broke off, and your mandate may have been registered. Please look at your mandates before you try again.';
 
@@ -38,7 +36,8 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
   const [accountId, chooseAccount] = useState(selectedUcc);
   const [bankId, chooseBank] = useState(selectedBank);
   const [channelId, chooseChannel] = useState<Id>();
-  const [amount, setAmount] = useState('100000');
+  const [typed, setAmount] = useState('100000');
+  const amount = numberText(typed);
   const [startDate, setStartDate] = useState(() => new Date());
   /** What the exchange said: that it has taken the mandate, or a remark. */
   const [reply, setReply] = useState<{ remark?: string }>();
@@ -90,7 +89,7 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     const missing = (key: string) => Popup.error(i18n.t(key));
     if (!account || !exchange) return missing(i18Key.SELECT_UCC_NO);
     if (!bank) return missing(i18Key.SELECT_BANK_PLACEHOLDER);
-    if (!(Number(amount) > 0 && NUMBER.test(amount))) return missing(amount ? i18Key.ENTER_VALID_AMT : i18Key.ENTER_AMOUNT);
+    if (!(Number(amount) > 0)) return missing(amount ? i18Key.ENTER_VALID_AMT : i18Key.ENTER_AMOUNT);
     if (exchange.hasChannels && channel === undefined) return missing(i18Key.SELECT_CHANNEL_TYPE);
     return void run(() => register({ exchange, account, bank, amount, startDate, channel }));
   }
@@ -106,9 +105,7 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     types: (types.answer ?? []).filter(({ Value }) => Number(Value) === CONST.mandate_types.nach_e_mandate),
     banks, bank, chooseBank,
     channels, channel, chooseChannel,
-    amount,
-    // The point stays: without it the paise would become rupees.
-    setAmount: (text: string) => setAmount(text.replace(/[^\d.]/g, '').slice(0, LENGTH)),
+    amount: typed, setAmount,
     startDate, setStartDate,
     submit,
     reply,

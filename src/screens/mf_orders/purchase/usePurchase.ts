@@ -1,6 +1,7 @@
+import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
-import { amountFault, leastAmount, paymentFault } from '../faults';
+import { leastAmount, paymentFault, wholeAmountFault } from '../faults';
 import { orderList, purchaseLine } from '../orderLines';
 import { paymentModes } from '../paymentModes';
 import { paymentOf } from '../paymentOf';
@@ -8,7 +9,7 @@ import { useBanks } from '../useBanks';
 import { useLimits } from '../useLimits';
 import { useMandates } from '../useMandates';
 import { useOrderForm } from '../useOrderForm';
-import { digitsOf, useRupees } from '../useRupees';
+import { useRupees } from '../useRupees';
 
 /** A purchase for a lump sum, paid at once. */
 export function usePurchase() {
@@ -17,7 +18,7 @@ export function usePurchase() {
   const { limits, ...limitsWait } = useLimits(scheme.ID, exchangeId);
   const least = leastAmount(limits, folio);
   const [typed, setAmount] = useRupees(least);
-  const amount = digitsOf(typed);
+  const amount = numberText(typed);
 
   const banks = useBanks(clientId, account?.value);
   const mandates = useMandates(clientId, banks.bankId ? account : undefined, banks.bankId);
@@ -26,7 +27,7 @@ export function usePurchase() {
   const payment = { ...form, mode, exchangeId, bankId: banks.bankId, mandateId: mandates.mandateId };
 
   const onPlaceOrder = () =>
-    order.placeOrder(amountFault(amount, least) ?? paymentFault(payment), choice => ({
+    order.placeOrder(wholeAmountFault(amount, least) ?? paymentFault(payment), choice => ({
       mode,
       payment: orderSetId => paymentOf(payment, orderSetId, userId),
       lines: set => {

@@ -1,7 +1,7 @@
+import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
 import type { BuyMFInfo } from '../../mutual_funds/openOrder';
 import type { Sale } from '../orderLines';
-import { digitsOf } from '../useRupees';
 
 const { AMOUNT, UNIT, ALL_UNITS } = i18Key;
 /** What a part of a holding is counted in, by the keys of the names. */
@@ -13,23 +13,22 @@ export type Quantity = { count: Count; text: string };
 
 type Holding = Pick<BuyMFInfo, 'CurrentUnits' | 'CurrentValue'>;
 
-/** "12.5" or ".5" */
-export const NUMBER = /^(\d+(\.\d+)?|\.\d+)$/;
-
 const { t } = i18n;
 
 /** What keeps a part of a holding from being sold: nobody sells nothing, or more than he has. */
 export function quantityFault({ count, text }: Quantity, { CurrentUnits = Infinity, CurrentValue = Infinity }: Holding) {
-  const [value, held] = count === AMOUNT ? [Number(digitsOf(text)), CurrentValue] : [NUMBER.test(text) ? Number(text) : 0, CurrentUnits];
+  const value = Number(numberText(text));
+  const held = count === AMOUNT ? CurrentValue : CurrentUnits;
   if (!value) {
     if (count === AMOUNT) return t(i18Key.ENTER_AMT);
     return t(text ? i18Key.ENTER_VALID_UNIT : i18Key.ENTER_UNIT);
   }
+  if (count === AMOUNT && !Number.isInteger(value)) return t(i18Key.ENTER_VALID_AMT);
   return value > Number(held) ? `${t(i18Key.LESS_THAN_TEXT)} ${held}` : undefined;
 }
 
 /** The same for the order's line. All units go by the number that the holding has. */
 export function soldQuantity({ count, text }: Quantity, { CurrentUnits = 0 }: Holding): Pick<Sale, 'amount' | 'units' | 'isAll'> {
-  if (count === AMOUNT) return { amount: digitsOf(text), units: 0, isAll: false };
-  return { amount: 0, units: count === ALL_UNITS ? CurrentUnits : text, isAll: count === ALL_UNITS };
+  if (count === AMOUNT) return { amount: numberText(text), units: 0, isAll: false };
+  return { amount: 0, units: count === ALL_UNITS ? CurrentUnits : numberText(text), isAll: count === ALL_UNITS };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { i18Key } from '../../../i18n';
 import { useLimits } from '../useLimits';
 import { useOrderForm } from '../useOrderForm';
-import { rupeeText } from '../useRupees';
 import { quantityFault, soldQuantity, type Count } from './quantity';
 
 /** What selling and switching have in common: a part of a holding that goes. */
@@ -18,7 +17,7 @@ export function useSale() {
     order,
     productRisk: limits?.RiskId,
     quantity,
-    type: (text: string) => setTyped(count === i18Key.AMOUNT ? rupeeText(text) : text),
+    type: setTyped,
     /** A number of rupees is no number of units: the field is emptied. */
     chooseCount(next: Count) {
       setCount(next);

@@ -6,7 +6,6 @@ import { CheckBox } from '../../../theme/controls/CheckBox';
 import { MyInput } from '../../../theme/controls/MyInput';
 import { News } from '../../../theme/controls/News';
 import { useLook } from '../../../theme/useLook';
-import { digitsOf } from '../useRupees';
 import { DateField } from './DateField';
 import { isDaily, type Plan, type Term } from './term';
 
@@ -39,7 +38,7 @@ export function TermFields({ plan, term, mandateEnd, onChange }: TermFieldsProps
             keyboardType="number-pad"
             editable={!daily}
             value={term.instalments}
-            onChangeText={text => onChange({ instalments: digitsOf(text), isEndless: false })}
+            onChangeText={text => onChange({ instalments: text.replace(/\D/g, ''), isEndless: false })}
             customOrderAmtViewStyle={styles.half}
             customLabelStyles={styles.label}
             customViewStyles={styles.box}

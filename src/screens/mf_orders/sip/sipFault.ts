@@ -2,7 +2,7 @@ import type { Id } from '../../../core/api/endpoint';
 import type { SipFrequencyRow } from '../../../core/api/families/products';
 import { floatSafeModulus } from '../../../core/utils/numbers';
 import { i18Key, i18n } from '../../../i18n';
-import { amountFault } from '../faults';
+import { wholeAmountFault } from '../faults';
 import { beginsAnyDay, isDaily, type Term } from './term';
 
 export type SipForm = {
@@ -25,7 +25,7 @@ const { t } = i18n;
 export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId, needsBank, bankId }: SipForm): string | undefined {
   if (!frequency) return t(i18Key.SELECT_FREQUENCY);
   const name = frequency.SIP_FREQUENCY;
-  const fault = amountFault(amount, frequency.SIP_MINIMUM_INSTALLMENT_AMOUNT);
+  const fault = wholeAmountFault(amount, frequency.SIP_MINIMUM_INSTALLMENT_AMOUNT);
   if (fault) return fault;
   if (!isDaily(name) && !sipDay) return t(i18Key.PLEASE_SELECT_SIP_DAY);
   if (!term.first) return `${t(i18Key.SIP_START_DATE)}: ${t(i18Key.SELECT_DATE)}`;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { NEW_FOLIO } from '../../../state/invest/calls/folios';
 import { invest } from '../../../state/invest/slice';
@@ -10,7 +11,7 @@ import { paymentOf } from '../paymentOf';
 import { useBanks } from '../useBanks';
 import { useMandates } from '../useMandates';
 import { useOrderForm } from '../useOrderForm';
-import { digitsOf, useRupees } from '../useRupees';
+import { useRupees } from '../useRupees';
 import { sipFault } from './sipFault';
 import { changed, termFields, termOf, type Plan } from './term';
 import { useFrequencies } from './useFrequencies';
@@ -26,7 +27,7 @@ export function useSip() {
   const [chosenDay, chooseDay] = useState<string>();
   const sipDay = sipDays.find(day => day === chosenDay);
   const [typed, setAmount] = useRupees(frequency?.SIP_MINIMUM_INSTALLMENT_AMOUNT);
-  const amount = digitsOf(typed);
+  const amount = numberText(typed);
 
   const mandates = useMandates(clientId, account);
   const [isFirstNow, setFirstNow] = useState(false);

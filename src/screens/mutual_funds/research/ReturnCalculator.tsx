@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { calculateLumpsumValue, calculateSIPValue } from '../../../core/utils/finance';
-import { formatNumberWithCommas, formatValue, removeCommas } from '../../../core/utils/numbers';
+import { formatValue } from '../../../core/utils/numbers';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { CONST, Matrics, typography } from '../../../theme';
 import { Chips } from '../../../theme/controls/Chips';
+import { RupeeInput } from '../../../theme/controls/RupeeInput';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
-import { TextInput } from '../../../theme/controls/TextInput';
 import { useLook } from '../../../theme/useLook';
 import { DashedLine } from './DashedLine';
 import type { FundSummary } from './fundResearch';
@@ -20,7 +21,7 @@ const MODES = [
 /** What an amount would have become in this fund, paid every month or at once. */
 export function ReturnCalculator({ fund }: { fund: FundSummary }) {
   const { theme, accent } = useLook();
-  const [amount, setAmount] = useState('1,00,000');
+  const [amount, setAmount] = useState('100000');
   const [mode, setMode] = useState<'sip' | 'lumpsum'>('sip');
   const [years, setYears] = useState(1);
   const offered = Object.keys(fund.sipRates).map(Number);
@@ -28,7 +29,7 @@ export function ReturnCalculator({ fund }: { fund: FundSummary }) {
 
   const [rates, calculate] = mode === 'sip' ? [fund.sipRates, calculateSIPValue] : [fund.lumpsumRates, calculateLumpsumValue];
   const rate = rates[years];
-  const result = rate === undefined ? undefined : calculate(Number(removeCommas(amount)), rate, years);
+  const result = rate === undefined ? undefined : calculate(Number(numberText(amount)), rate, years);
   const plain = [styles.text, { color: theme.fontColor }];
 
   return (
@@ -36,10 +37,10 @@ export function ReturnCalculator({ fund }: { fund: FundSummary }) {
       <Text role="heading" style={[styles.title, { color: accent }]}>Return Calculator</Text>
       <View style={[styles.field, { borderColor: theme.overlay_dark_2 }]}>
         <Text style={plain}>{CONST.RUPEE}</Text>
-        <TextInput
+        <RupeeInput
           aria-label="Amount"
           value={amount}
-          onChangeText={text => setAmount(formatNumberWithCommas(text.replace(/\D/g, '')))}
+          onChangeText={setAmount}
           keyboardType="number-pad"
           maxLength={15}
           style={[plain, styles.input]}
