@@ -14,9 +14,9 @@ const ordered = ({ data }: { data: { orders: { OrderSetId: unknown; ProductID?: 
 test('two schemes of the cart are bought in one order, and leave the cart', async ({ page, backEnd, signIn }) => {
   await signIn();
   await tab(page, 'Discover').click();
-  await button(page, 'Add to Cart').first().click();
+  await button(page, /^Add to Cart/).first().click();
   await expect(button(page, 'Cart, 1')).toBeVisible();
-  await button(page, 'Add to Cart').nth(1).click();
+  await button(page, /^Add to Cart/).nth(1).click();
   await button(page, 'Cart, 2').click();
 
   await expect(page.getByText('UCC : HW0201B')).toBeVisible();
@@ -38,7 +38,7 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
 test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await tab(page, 'Discover').click();
-  await button(page, 'Add to Cart').first().click();
+  await button(page, /^Add to Cart/).first().click();
   await button(page, 'Cart, 1').click();
   await choose(page, 'UCC Account Number', /HW0101N/);
   await page.getByRole('radio', { name: 'UPI' }).click();
@@ -56,7 +56,7 @@ test('an order that is refused stays in the cart; one that is placed goes on to 
 test('a SIP for another member goes through his own account, folio and mandate', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await tab(page, 'Discover').click();
-  await button(page, 'Invest').first().click();
+  await button(page, /^Invest/).first().click();
   await choose(page, 'UCC Account Number', /HW0101B/);
   await choose(page, 'Select member', 'Rohan Kulkarni');
   await choose(page, 'UCC Account Number', /HW0102B/);
@@ -73,7 +73,7 @@ test('what could not be loaded for an order is asked for again', async ({ page, 
   await signIn();
   await tab(page, 'Discover').click();
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsForMobile', status: 500 });
-  await button(page, 'Invest').first().click();
+  await button(page, /^Invest/).first().click();
   await button(page, 'Try again').click();
   await expect(page.getByText('UCC : HW0201B')).toBeVisible();
 
@@ -102,7 +102,7 @@ test('schemes by filter, name and theme; all equity funds when none is recommend
   await button(page, 'Search').click();
   await page.getByRole('textbox', { name: 'Search' }).fill('flexi');
   await button(page, 'Saffron Flexi Cap Fund - Direct Growth').click();
-  await expect(button(page, /Fund \(DG\)/)).toHaveCount(1);
+  await expect(button(page, /^Saffron .*Fund \(DG\)/)).toHaveCount(1);
 
   await tab(page, 'Theme Fund Wise').click();
   await button(page, 'Gold Funds').click();

@@ -95,7 +95,7 @@ test('what is ordered for one member while another one is on view can be paid la
   await page.goBack();
   await page.goBack();
   await tab(page, 'Discover').click();
-  await page.getByRole('button', { name: 'Invest', exact: true }).first().click();
+  await page.getByRole('button', { name: /^Invest/ }).first().click();
   await choose(page, 'UCC Account Number', /HW0101N/);
   await button(page, 'Place Order').click();
   await expect(page.locator('iframe')).toBeVisible();

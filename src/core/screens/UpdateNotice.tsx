@@ -46,7 +46,7 @@ export function UpdateNotice({ onClose, onUpdate }: Props) {
       <Text style={[styles.text, colour]}>{t(i18Key.UPDATE_AVAILABLE_TEXT)}</Text>
 
       <View style={styles.row}>
-        <Image source={CONST.MAIN_SITE_ID ? { uri: logo || undefined } : IMAGES.APP_LOGO} resizeMode="contain" style={styles.logo} />
+        <Image source={CONST.MAIN_SITE_ID ? { uri: logo || undefined } : IMAGES.APP_LOGO} resizeMode="contain" style={[styles.logo, CONST.MAIN_SITE_ID ? styles.wideLogo : undefined]} />
         <View style={styles.app}>
           <Text style={[styles.name, colour]}>{appInfo.name}</Text>
           {lastUpdate && <Text style={[styles.text, colour]}>{`${t(i18Key.LAST_UPDATED)} ${lastUpdate}`}</Text>}
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   title: { marginTop: Matrics.vs(12), fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs20 },
   text: { fontSize: fontSizes.fs14 },
   logo: { width: Matrics.ms(60), height: Matrics.ms(60) },
+  wideLogo: { width: Matrics.ms(110) },
   app: { flex: 1 },
   name: { fontFamily: fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs16 },
   buttons: { justifyContent: 'space-between', gap: 0 },

@@ -4,8 +4,7 @@ import { useTranslation } from '../../i18n';
 import { BarChart } from '../../theme/charts/BarChart';
 import { Legend } from '../../theme/charts/Legend';
 import { LineChart } from '../../theme/charts/LineChart';
-import { valueTicks } from '../../theme/charts/scales';
-import { COLORS } from '../../theme/colors';
+import { evenTicks } from '../../theme/charts/scales';
 import { frameOf } from '../../theme/frame';
 import { Matrics } from '../../theme/metrics';
 import { useLook } from '../../theme/useLook';
@@ -32,14 +31,18 @@ export function PeriodChart({ label, kind, points, margin, onHold }: PeriodChart
   if (!points.length) return null;
 
   const names = points[0].parts.map(({ title }, part) => ({ text: t(title), color: PART_COLORS[part] }));
+  const amounts = points.map(({ parts }) => parts.map(({ amount }) => amount));
+  // Bars stand on one another, areas before one another.
+  const highest = Math.max(...amounts.map(parts => (kind === 'bars' ? parts.reduce((sum, part) => sum + part, 0) : Math.max(...parts))));
   const plot = {
     label,
     width: width - 2 * margin,
     height: HEIGHT,
     padding: { bottom: Matrics.ms(24), right: 0 },
-    colors: { text: theme.cardTitles, pointAxis: COLORS.CHART_LINE },
+    colors: { text: theme.cardTitles, pointAxis: AXIS_COLOR },
     labels: points.map(point => point.label),
     valueText: chartLabel,
+    ticks: evenTicks(highest, 5, chartLabel),
     onHold,
     tip: (point: number) => [
       { text: points[point].label },
@@ -55,15 +58,14 @@ export function PeriodChart({ label, kind, points, margin, onHold }: PeriodChart
       {kind === 'bars' ? (
         <BarChart
           {...plot}
-          bars={points.map(({ parts }) => parts.map(({ amount }) => amount).reverse())}
+          bars={amounts.map(parts => [...parts].reverse())}
           partColors={names.map(({ color }) => color).reverse()}
         />
       ) : (
         <LineChart
           {...plot}
           inset={Matrics.ms(20)}
-          ticks={valueTicks([0, ...points.flatMap(({ parts }) => parts.map(({ amount }) => amount))], 5, chartLabel)}
-          series={names.map(({ color }, part) => ({ color, shade: SHADE, values: points.map(({ parts }) => parts[part].amount) })).reverse()}
+          series={names.map(({ color }, part) => ({ color, shade: SHADE, values: amounts.map(parts => parts[part]) })).reverse()}
         />
       )}
       <Legend entries={names} />
@@ -71,7 +73,8 @@ export function PeriodChart({ label, kind, points, margin, onHold }: PeriodChart
   );
 }
 
-const PART_COLORS = [COLORS.CHART_GREEN, COLORS.CHART_ORANGE];
+const PART_COLORS = ['#55B45D', '#FE9F2C'];
+const AXIS_COLOR = '#E6E6F1';
 const SHADE = [0.8, 0.2] as const;
 const HEIGHT = Matrics.ms(240);
 const styles = StyleSheet.create({ chart: { gap: Matrics.ms(10) } });

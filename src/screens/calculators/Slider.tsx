@@ -99,6 +99,7 @@ export function Slider({ label, value, valueText, onChange, onHold, ...range }: 
 const THUMB = Matrics.ms(15);
 const CENTRE = Matrics.ms(9);
 const TRACK = Matrics.ms(3);
+const TRACK_COLOR = '#E6E6F1B2';
 /** How far from the middle of the thumb a finger still takes it. */
 const REACH = Matrics.ms(22);
 /** The thumb stands out at both ends. */
@@ -107,7 +108,7 @@ const PADDING = THUMB / 2;
 const styles = StyleSheet.create({
   // A browser leaves only the sideways moves to the slider.
   slider: { height: Matrics.ms(36), justifyContent: 'center', paddingHorizontal: PADDING, touchAction: 'pan-y', cursor: 'pointer' } as object,
-  track: { height: TRACK, borderRadius: TRACK / 2, backgroundColor: COLORS.SLIDER_TRACK, pointerEvents: 'none' },
+  track: { height: TRACK, borderRadius: TRACK / 2, backgroundColor: TRACK_COLOR, pointerEvents: 'none' },
   way: { height: TRACK, borderRadius: TRACK / 2 },
   thumb: {
     position: 'absolute',

@@ -23,13 +23,14 @@ const returnText = (rate: number | null | undefined = 0) => (rate === null ? 'N/
 export const FundItem = memo(function FundItem({ item, isInCart, onAddToCart }: FundItemProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
+  const name = shortSchemeName(item.ProductName);
   const returns = [item.Return1Yr, item.Return3Yr, item.Return5Yr];
 
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <View style={styles.head}>
         <Touchable onPress={() => openScheme(item)} style={styles.title}>
-          <SchemeTitle code={item.Code} name={shortSchemeName(item.ProductName)}>
+          <SchemeTitle code={item.Code} name={name}>
             <Text style={[styles.small, { color: dark ? COLORS.LIGHT_GRAY : brand }]}>{item.SchemeType}</Text>
           </SchemeTitle>
         </Touchable>
@@ -44,9 +45,10 @@ export const FundItem = memo(function FundItem({ item, isInCart, onAddToCart }: 
         ))}
       </View>
       <View style={styles.buttons}>
-        <CustomButton label={t(i18Key.INVEST)} onPress={() => investIn(item)} customStyle={[styles.button, styles.invest]} labelStyles={styles.label} />
+        <CustomButton label={t(i18Key.INVEST)} about={name} onPress={() => investIn(item)} customStyle={[styles.button, styles.invest]} labelStyles={styles.label} />
         <CustomButton
           label={t(i18Key.ADD_TO_CART)}
+          about={name}
           disabled={isInCart}
           onPress={() => onAddToCart(item)}
           customStyle={[styles.button, { backgroundColor: isInCart ? COLORS.GRAY_1 : brand }]}

@@ -7,7 +7,7 @@ type ValueAxisProps = { texts: readonly string[]; tops: readonly number[]; width
 
 /** The values at the left of a plot, each beside its line. */
 export const ValueAxis = ({ texts, tops, width, color }: ValueAxisProps) => (
-  <View style={{ width }}>
+  <View aria-hidden style={{ width }}>
     {texts.map((text, index) => (
       <Text key={tops[index]} numberOfLines={1} style={[styles.label, styles.value, { top: tops[index] - AXIS_LINE / 2, color }]}>
         {text}
@@ -20,7 +20,7 @@ type PointAxisProps = { texts: readonly string[]; places: readonly number[]; roo
 
 /** The names of the points below a plot: level in the room they have, or rising to the right and ending at their points. */
 export const PointAxis = ({ texts, places, room, tilt, color }: PointAxisProps) => (
-  <View>
+  <View aria-hidden>
     {texts.map((text, index) => (
       <Text
         key={places[index]}

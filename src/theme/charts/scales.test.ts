@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { formatAmount } from '../../core/utils/numbers';
-import { heightScale, labelled, nearest, positions, stacked, valueTicks } from './scales';
+import { evenTicks, heightScale, labelled, nearest, positions, stacked, valueTicks } from './scales';
 
 const lakhs = (value: number) => (value < 1_00_000 ? `${value}` : `${Math.round(value / 1_00_000)} L`);
 const wholeUnits = (value: number) => (value < 1_00_00_000 ? `${Math.round(value / 1000)} K` : `${Math.round(value / 1_00_00_000)} Cr`);
@@ -24,6 +24,13 @@ describe('the value axis', () => {
     ['gaps', [null, 10, undefined, NaN, 50], 4, String, [10, 20, 30, 40, 50]],
     ['hidden amounts', [10, 50], 4, () => '***', [10, 20, 30, 40, 50]],
   ])('%s', (_, values, sections, textOf, ticks) => expect(valueTicks(values, sections, textOf)).toEqual(ticks));
+
+  test.each([
+    ['exact texts', 4_10_000, [0, 1_00_000, 2_00_000, 3_00_000, 4_00_000, 5_00_000]],
+    // With steps of 40,000 the highest would read "2 L", and so would the one below.
+    ['texts in whole lakhs', 1_60_000, [0, 1_00_000, 2_00_000, 3_00_000, 4_00_000, 5_00_000]],
+    ['nothing', 0, [0, 1, 2, 3, 4, 5]],
+  ])('five sections: %s', (_, high, ticks) => expect(evenTicks(high, 5, lakhs)).toEqual(ticks));
 
   test('every value lies within it and no two labels read alike, whatever the values', () => {
     for (let seed = 1; seed < 500; seed++) {

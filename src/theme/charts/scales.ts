@@ -46,6 +46,15 @@ export function valueTicks(values: readonly Value[], sections: number, textOf: T
   return [low, high];
 }
 
+/** Zero and `sections` even steps around `high`. Steps that their texts would round are passed over. */
+export function evenTicks(high: number, sections: number, textOf: TextOf): number[] {
+  for (const step of roundSteps((high || sections) / sections)) {
+    const ticks = Array.from({ length: sections + 1 }, (_, index) => tidy(index * step));
+    if (ticks.every(tick => isExact(tick, textOf))) return ticks;
+  }
+  return [0, high];
+}
+
 /** Turns a value into its distance from the top of a plot. */
 export function heightScale([low, high]: readonly [number, number], height: number) {
   return (value: number) => (high === low ? height / 2 : height * ((high - value) / (high - low)));

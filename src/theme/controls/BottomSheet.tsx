@@ -18,6 +18,8 @@ export type BottomSheetProps = {
   outlineColor?: string;
   /** The system's back, for content that has steps of its own: true when it took a step back. */
   onBack?: () => boolean;
+  /** It stands free of the screen's edges. */
+  isDetached?: boolean;
   /** A press beside it and a drag leave it open. */
   isFirm?: boolean;
   /** The content scrolls by itself, with the lists of `@gorhom/bottom-sheet`. */

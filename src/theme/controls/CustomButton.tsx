@@ -7,6 +7,8 @@ import { Touchable } from './Touchable';
 
 export type CustomButtonProps = {
   label?: string;
+  /** Which one of several alike it is, read aloud after the label. */
+  about?: string;
   onPress?: () => void;
   /** Presses are ignored; the look stays. */
   disabled?: boolean;
@@ -16,8 +18,8 @@ export type CustomButtonProps = {
 };
 
 /** The main button's shape on one flat colour. */
-export const CustomButton = ({ label, onPress, disabled = false, customStyle, labelStyles }: CustomButtonProps) => (
-  <Touchable disabled={disabled} onPress={onPress} style={[styles.button, customStyle]}>
+export const CustomButton = ({ label, about, onPress, disabled = false, customStyle, labelStyles }: CustomButtonProps) => (
+  <Touchable label={about && `${label}, ${about}`} disabled={disabled} onPress={onPress} style={[styles.button, customStyle]}>
     <Text style={[styles.label, labelStyles]}>{label}</Text>
   </Touchable>
 );

@@ -52,8 +52,9 @@ export type FieldLook = {
   locked?: TextStyle;
 };
 
-/** A hint of more letters is set smaller, so that it can be read to its end. */
+/** A hint of more letters is set smaller, so that it can be read to its end. Vowel signs of Indian scripts take no room of their own. */
 const HINT_LENGTH = 22;
+const lettersOf = (text = '') => text.replace(/\p{M}/gu, '').length;
 
 /** A caption over an underlined input, with room for a picture on either side. */
 export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
@@ -61,7 +62,7 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
   const [focused, setFocused] = useState(false);
   const { label, isRequired, leftImage, rightImage, editable, maxLength, blurOnSubmit = false, returnKeyType } = props;
   const width = rightImage ? '80%' : leftImage ? '90%' : '100%';
-  const isLongHint = !props.value && (props.placeholder?.length ?? 0) > HINT_LENGTH;
+  const isLongHint = !props.value && lettersOf(props.placeholder) > HINT_LENGTH;
 
   return (
     <View style={[styles.field, look.field, props.customFieldStyles]}>

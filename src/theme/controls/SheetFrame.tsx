@@ -62,14 +62,14 @@ export function SheetFrame({ isVisible, onClose, onGone, onBack, label, ...rest 
 
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 
-type BodyProps = Pick<BottomSheetProps, 'title' | 'snapPoints' | 'backgroundColor' | 'outlineColor' | 'isFirm' | 'ownScroll' | 'children'> & {
+type BodyProps = Pick<BottomSheetProps, 'title' | 'snapPoints' | 'backgroundColor' | 'outlineColor' | 'isDetached' | 'isFirm' | 'ownScroll' | 'children'> & {
   sheet: React.RefObject<Sheet | null>;
   onClosePress: () => void;
   onUp: () => void;
   onClosed: () => void;
 };
 
-function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePress, onUp, onClosed, children, ...colors }: BodyProps) {
+function Body({ sheet, title, snapPoints, isDetached = false, isFirm = false, ownScroll, onClosePress, onUp, onClosed, children, ...colors }: BodyProps) {
   const { theme, dark, brand } = useLook();
   const { top, bottom } = useSafeAreaInsets();
   const motion = useBottomSheetTimingConfigs(MOTION);
@@ -92,8 +92,11 @@ function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePres
       animationConfigs={motion}
       onAnimate={onUp}
       onClose={onClosed}
+      detached={isDetached}
+      bottomInset={isDetached ? bottom + GAP : 0}
+      style={isDetached && styles.detached}
       backdropComponent={isFirm ? FirmBackdrop : Backdrop}
-      backgroundStyle={[styles.sheet, background, outline]}
+      backgroundStyle={[styles.sheet, isDetached && styles.round, background, outline]}
       handleComponent={isFirm ? null : SheetHandle}
       handleIndicatorStyle={{ backgroundColor: dark ? COLORS.GRAY_9 : COLORS.GRAY_6 }}
       {...unspoken}>
@@ -104,7 +107,7 @@ function Body({ sheet, title, snapPoints, isFirm = false, ownScroll, onClosePres
         </>
       ) : (
         // The header scrolls with the content, and sticks: so it counts for the height of the sheet.
-        <BottomSheetScrollView stickyHeaderIndices={header ? [0] : undefined} contentContainerStyle={{ paddingBottom: bottom + Matrics.ms(16) }}>
+        <BottomSheetScrollView stickyHeaderIndices={header ? [0] : undefined} contentContainerStyle={{ paddingBottom: isDetached ? 0 : bottom + Matrics.ms(16) }}>
           {header}
           {children}
         </BottomSheetScrollView>
@@ -118,9 +121,14 @@ const Backdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
 );
 const FirmBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="none" />;
 
+/** Around a detached sheet. */
+const GAP = Matrics.ms(15);
+
 const styles = StyleSheet.create({
   layer: { flex: 1 },
   sheet: { borderTopLeftRadius: Matrics.ms(20), borderTopRightRadius: Matrics.ms(20) },
+  round: { borderRadius: Matrics.ms(20) },
+  detached: { marginHorizontal: GAP },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,7 +35,7 @@ type ContactUsProps = { initialX?: number; initialY?: number };
 /** A button that waits at the side of the page and can be dragged out of the way. A press unfolds it, another one opens the ways to support. */
 export function ContactUs({ initialX = screenWidth - WIDTH + ICON_WIDTH, initialY = screenHeight - 100 }: ContactUsProps) {
   const { t } = useTranslation();
-  const { theme, brand } = useLook();
+  const { theme, dark, brand } = useLook();
   const [isUnfolded, setIsUnfolded] = useState(false);
   const [isRight, setIsRight] = useState(initialX > screenWidth / 2);
   const [isOpen, setIsOpen] = useState(false);
@@ -83,7 +83,7 @@ export function ContactUs({ initialX = screenWidth - WIDTH + ICON_WIDTH, initial
     <>
       <GestureHandlerRootView pointerEvents="box-none" style={styles.layer}>
         <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.button, place, { backgroundColor: theme.backgroundColor }]}>
+          <Animated.View style={[styles.button, place, { backgroundColor: theme.backgroundColor }, dark && { borderWidth: 1, borderColor: theme.overlay_dark_2 }]}>
             <Touchable label={t(i18Key.CONTACT_SUPPORT)} onPress={press} style={[styles.content, isRight && styles.inverted]}>
               <Text numberOfLines={1} style={[styles.text, { color: theme.fontColor }]}>{t(i18Key.CONTACT_SUPPORT)}</Text>
               <View style={styles.icon}>

@@ -16,7 +16,7 @@ export function ToggleSwitch({ label, isOn, onToggle }: ToggleSwitchProps) {
     <Touchable role="switch" aria-checked={isOn} label={label} onPress={() => onToggle(!isOn)} style={styles.row}>
       <Text style={[styles.label, { color: theme.fontColor }]}>{label}</Text>
       <AnimatedView style={[styles.track, { backgroundColor: isOn ? brand : theme.overlay_dark_4 }]}>
-        <Text style={[styles.word, isOn ? styles.left : styles.right]}>{t(isOn ? i18Key.YES : i18Key.NO)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.word, isOn ? styles.left : styles.right]}>{t(isOn ? i18Key.YES : i18Key.NO)}</Text>
         <AnimatedView style={[styles.thumb, { transform: [{ translateX: isOn ? WIDTH - THUMB - GAP : GAP }] }]} />
       </AnimatedView>
     </Touchable>

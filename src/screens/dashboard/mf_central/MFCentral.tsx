@@ -79,7 +79,7 @@ export function MFCentral({ route }: { route: RouteProp<{ MFCentralVerifyOtp?: {
 const { GoogleSans } = typography.fontFamily;
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: Matrics.ms(24), paddingHorizontal: Matrics.ms(20), paddingTop: Matrics.ms(24), paddingBottom: Matrics.ms(30) },
+  page: { flexGrow: 1, gap: Matrics.ms(24), paddingHorizontal: Matrics.ms(20), paddingTop: Matrics.ms(44), paddingBottom: Matrics.ms(30) },
   title: { textAlign: 'center', fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs24 },
   text: { textAlign: 'center', fontSize: fontSizes.fs14, lineHeight: Matrics.ms(21) },
   bold: { fontFamily: GoogleSans.Bold },
