@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type KeyDownEvent } from 'react-native';
-import { COLORS } from '../../theme/colors';
 import { Matrics } from '../../theme/metrics';
 import { useLook } from '../../theme/useLook';
 import { shareOf, stepsFrom, valueAt, type Range } from './sliderValues';
