@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState } from '../core/store/current';
 import { useAsk } from '../core/store/useAsk';
+import { compactNumber } from '../core/utils/texts';
 import { i18Key, useTranslation } from '../i18n';
 import { COLORS, Matrics, typography } from '../theme';
 import { Button } from '../theme/controls/Button';
@@ -59,10 +60,9 @@ export function PhoneNo() {
             placeholder={t(i18Key.HEADERS.PHONE_NUMBER)}
             placeholderTextColor={COLORS.LIGHT_GRAY}
             value={no}
-            onChangeText={setNo}
+            onChangeText={text => setNo(compactNumber(text, LENGTH))}
             keyboardType="number-pad"
             autoComplete="tel-national"
-            maxLength={LENGTH}
             style={[styles.text, styles.input, { color: theme.fontColor }]}
           />
         </View>

@@ -71,7 +71,7 @@ export function SignUp() {
             label={t(VALIDATIONS.ENTER_MOBILE)}
             isRequired
             keyboardType="number-pad"
-            maxLength={10}
+            numberLength={10}
             autoComplete="tel-national"
             leftImage={IMAGES.MOBILE}
           />

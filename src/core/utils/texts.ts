@@ -10,6 +10,9 @@ export const maskPhoneNumber = <T extends string | null | undefined>(phone: T) =
 export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) =>
   text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;
 
+/** A number as it is sent, of one that was copied from a card: "1234 1234 9876" is "123412349876". */
+export const compactNumber = (text: string, length?: number) => text.replace(/[\s-]/g, '').slice(0, length);
+
 /** "-" for a loss, else the value's first digit. */
 export const checkProfitLossForDay = (value: unknown): string | undefined => (value == null ? undefined : String(value)[0]);
 

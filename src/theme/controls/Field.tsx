@@ -1,5 +1,6 @@
 import { use, useState, type Ref } from 'react';
 import { StyleSheet, View, type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { compactNumber } from '../../core/utils/texts';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { ThemeContext } from '../ThemeContext';
@@ -17,6 +18,8 @@ type Typing = Pick<
 
 export type FieldProps = Typing & {
   label?: string;
+  /** The longest number, without the blanks and dashes that it has on a card. `maxLength` would count them. */
+  numberLength?: number;
   /** Marks the caption with a red "*". */
   isRequired?: boolean;
   /** A mere flag: whatever its value, the keyboard's return key reads "done" in place of "next". */
@@ -61,6 +64,7 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
   const { theme, dark } = use(ThemeContext);
   const [focused, setFocused] = useState(false);
   const { label, isRequired, leftImage, rightImage, editable, maxLength, blurOnSubmit = false, returnKeyType } = props;
+  const { onChangeText, numberLength } = props;
   const width = rightImage ? '80%' : leftImage ? '90%' : '100%';
   const isLongHint = !props.value && lettersOf(props.placeholder) > HINT_LENGTH;
 
@@ -80,7 +84,7 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
           ref={props.inputRef}
           aria-label={label}
           value={props.value}
-          onChangeText={props.onChangeText}
+          onChangeText={numberLength ? text => onChangeText?.(compactNumber(text, numberLength)) : onChangeText}
           placeholder={props.placeholder}
           placeholderTextColor={props.placeholderTextColor ?? (dark ? theme.placeholderColor : COLORS.LIGHT_GRAY)}
           keyboardType={props.keyboardType}

@@ -49,7 +49,7 @@ export function Guardian({ number, row, onChange, isAtMFU, relations }: Guardian
             isRequired
             autoCapitalize="characters"
             autoCorrect={false}
-            maxLength={getIndianIDMaxLength(PAN)}
+            numberLength={getIndianIDMaxLength(PAN)}
             value={row.guardian_pancard}
             onChangeText={text => onChange({ guardian_pancard: text.toUpperCase() })}
           />

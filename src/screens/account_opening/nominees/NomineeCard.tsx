@@ -92,10 +92,10 @@ export function NomineeCard({ index, row, nominees, relationships, idTypes, guar
         onChangeText={text => change({ nominee_id_number: text.toUpperCase() })}
         autoCapitalize="characters"
         autoCorrect={false}
-        maxLength={getIndianIDMaxLength(row.nominee_id_type)}
+        numberLength={getIndianIDMaxLength(row.nominee_id_type)}
       />
       <StepInput {...input('nominee_email', i18Key.EMAIL)} keyboardType="email-address" autoCapitalize="none" />
-      <StepInput {...input('nominee_mobile', i18Key.MOBILE_NUMBER)} keyboardType="number-pad" maxLength={10} />
+      <StepInput {...input('nominee_mobile', i18Key.MOBILE_NUMBER)} keyboardType="number-pad" numberLength={10} />
       <StepInput {...input('nominee_add_1', [i18Key.ADDRESS_LINE, 1])} />
       <StepInput {...input('nominee_add_2', [i18Key.ADDRESS_LINE, 2])} isRequired={false} />
       <StepInput {...input('nominee_add_3', [i18Key.ADDRESS_LINE, 3])} isRequired={false} />
@@ -103,7 +103,7 @@ export function NomineeCard({ index, row, nominees, relationships, idTypes, guar
         {...input('nominee_pincode', i18Key.PINCODE)}
         onChangeText={text => nominees.changePinCode(index, text)}
         keyboardType="number-pad"
-        maxLength={6}
+        numberLength={6}
       />
       <StepInput {...input('nominee_city', i18Key.CITY)} />
       <StepChoice

@@ -37,7 +37,7 @@ export function PanDetails({ route }: { route: { params?: PanDetailsParams } }) 
           label={t(i18Key.ENTER_PAN_CARD)}
           autoCapitalize="characters"
           autoCorrect={false}
-          maxLength={10}
+          numberLength={10}
           leftImage={IMAGES.PAN}
         />
         <RCTTextInput

@@ -16,7 +16,7 @@ const FIELDS = [
   { name: 'addr1', label: i18Key.ADDRESS1, isRequired: true },
   { name: 'addr2', label: i18Key.ADDRESS2 },
   { name: 'addr3', label: i18Key.ADDRESS3 },
-  { name: 'pincode', label: i18Key.PINCODE, isRequired: true, keyboardType: 'number-pad', maxLength: 6 },
+  { name: 'pincode', label: i18Key.PINCODE, isRequired: true, keyboardType: 'number-pad', numberLength: 6 },
   { name: 'city', label: i18Key.CITY, isRequired: true },
 ] as const;
 const ORDER = FIELDS.map(({ name }) => name);

@@ -21,7 +21,7 @@ export function AddressCard() {
     <Card>
       <ClientInfoField label={`${t(i18Key.ADDRESS_LINE)} 1`} {...field('AddressLine1')} />
       <Beside>
-        <ClientInfoField label={t(i18Key.PINCODE)} keyboardType="number-pad" maxLength={6} {...field('PinCode')} />
+        <ClientInfoField label={t(i18Key.PINCODE)} keyboardType="number-pad" numberLength={6} {...field('PinCode')} />
         <ClientInfoField label={t(i18Key.AREA)} {...field('Area')} />
       </Beside>
       <Beside>

@@ -111,7 +111,7 @@ function Branch() {
         onChangeText={editIFSC}
         placeholder={t(i18Key.ENTER_IFSC_CODE)}
         autoCapitalize="characters"
-        maxLength={11}
+        numberLength={11}
         errorMessage={messages[ifscState(bank)]}
         isLoading={!investor.banks}
       />

@@ -30,7 +30,7 @@ export function EKYCBlock() {
           onChangeText={kyc.enterAadhaar}
           editable={!isAadhaarVerified}
           keyboardType="number-pad"
-          maxLength={12}
+          numberLength={12}
           secureTextEntry={!isVisible}
           autoComplete="off"
           rightImage={isVisible ? IMAGES.SHOW : IMAGES.HIDE}
