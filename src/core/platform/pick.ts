@@ -9,12 +9,13 @@ type PictureOptions = {
   height?: number;
 };
 
-/** Lets the client choose a picture. Undefined when he chooses none. */
+/** Lets the client choose a picture. Undefined when he chooses none; rejects when the file is none, whatever its name says. */
 export async function pickPicture({ quality = 1, width = Infinity, height = Infinity }: PictureOptions = {}): Promise<PickedFile | undefined> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality });
   const picture = assets?.[0];
   if (!picture) return undefined;
+  if (!(picture.width > 0)) throw new Error('This is not a picture');
   const share = Math.min(width / picture.width, height / picture.height);
   if (share < 1) {
     const size = { width: Math.round(picture.width * share), height: Math.round(picture.height * share) };
