@@ -26,7 +26,7 @@ import { RenderDashboardHeader } from './RenderDashboardHeader';
 import { useDashboardData } from './useDashboardData';
 import { useForcedPasswordReset } from './useForcedPasswordReset';
 import { useLandingPage } from './useLandingPage';
-import { useOpenAccount } from './useOpenAccount';
+import { useOpenAccount } from '../account_opening/useOpenAccount';
 import { usePortfolioSplit } from './usePortfolioSplit';
 import { useStartRequests } from './useStartRequests';
 

@@ -16,7 +16,7 @@ import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
 import { ProfileImage } from '../dashboard/ProfileImage';
 import { UpdatedDate } from '../dashboard/UpdatedDate';
-import { useOpenAccount } from '../dashboard/useOpenAccount';
+import { useOpenAccount } from '../account_opening/useOpenAccount';
 import { accountDeletionMail } from './accountDeletionMail';
 import { Block } from './Block';
 import { ConfirmationModal } from './ConfirmationModal';
