@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { navigate } from '../../../core/navigation/Navigation';
 import { preload } from '../../../core/navigation/preload';
 import { currentState, dispatch } from '../../../core/store/current';
@@ -6,9 +6,11 @@ import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
+import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser, siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { CONST } from '../../../theme/constants';
+import { Popup } from '../../../theme/Popup';
 import { openEndPage } from '../ends/openEndPage';
 import { answered, type Answers } from '../record';
 import { useOneAtATime } from '../useOneAtATime';
@@ -23,6 +25,7 @@ const ARRIVAL = 500;
 
 /** The client's PAN and his KYC, which decide how he goes on. */
 export function usePanStep() {
+  const { t } = useTranslation();
   const ask = useAsk();
   const site = useSelector(siteRecord);
   const [panCard] = useState<string>(() => currentState().Auth.clientMasterData?.ClientMasterDto?.PANNO ?? '');
@@ -32,6 +35,8 @@ export function usePanStep() {
 
   const [tradeCode, setTradeCode] = useState('');
   const [asksTradeCode, setAsksTradeCode] = useState(false);
+  /** The code that the site offers, perhaps still on its way. */
+  const offered = useRef<Promise<string>>(undefined);
   /** Absent until the provider has been asked. */
   const [isCompliant, setIsCompliant] = useState<boolean>();
   const [checking, setChecking] = useState(isValid);
@@ -40,7 +45,7 @@ export function usePanStep() {
 
   useEffect(() => {
     preload('BasicInfo');
-    if (isBSE) fetchTradeCode();
+    if (isBSE) offered.current = fetchTradeCode();
     if (!isValid) return;
     const timer = setTimeout(async () => {
       setIsCompliant(await isKycDone(ask, panCard));
@@ -50,13 +55,26 @@ export function usePanStep() {
   }, []);
 
   async function fetchTradeCode() {
-    const offered = await ask(session.getTradeCodeForClientRequest({ siteId: site?.SiteId }));
-    if (offered.ok && offered.value?.data) setTradeCode(String(offered.value.data));
-    else setAsksTradeCode(true);
+    const found = await ask(session.getTradeCodeForClientRequest({ siteId: site?.SiteId }));
+    const code = found.ok && found.value?.data ? String(found.value.data) : '';
+    setTradeCode(code);
+    setAsksTradeCode(!code);
+    return code;
   }
 
-  /** The steps' forms begin anew here: those of an earlier attempt must not get into this one. */
-  const startForms = () => dispatch(session.setOnboardingData({ panCard, tradeCode }));
+  /**
+   * The steps' forms begin anew here: those of an earlier attempt must not get into this one. Not without the code by which BSE will
+   * know the client: he waits for the site's, or gives his own. Without a valid PAN he is never asked for one.
+   */
+  async function startForms() {
+    const code = tradeCode.trim() || (await offered.current) || '';
+    if (isBSE && isValid && !code) {
+      Popup.error(`${t(i18Key.VALIDATIONS.ENTER_VALID)} ${t(i18Key.UCC)}`);
+      return false;
+    }
+    dispatch(session.setOnboardingData({ panCard, tradeCode: code }));
+    return true;
+  }
 
   /** The PAN's account at NSE, if it has one. */
   async function findAccount() {
@@ -84,7 +102,7 @@ export function usePanStep() {
   }
 
   async function goOn(withDigiLocker: boolean) {
-    startForms();
+    if (!(await startForms())) return;
     const account = isNSE ? await findAccount() : undefined;
     if (account) openEndPage(CONST.MAIN_SITE_ID, { isIINAlready: true, tradeCode: account.TradeCode, isActive: account.IsActive });
     else if (withDigiLocker) await digiLocker.start();
@@ -109,8 +127,7 @@ export function usePanStep() {
       ...digiLocker,
       start: () =>
         run(async () => {
-          startForms();
-          await digiLocker.start();
+          if (await startForms()) await digiLocker.start();
         }),
       consented: (redirect: Redirect) => run(() => digiLocker.consented(redirect)),
     },
