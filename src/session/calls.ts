@@ -22,6 +22,7 @@ export const authCalls = calls(AUTH_REDUCER, {
   getAppData: stored('isDataFetch', 'appData', ApiService.getAppData, {
     ok: (answer: any) => !loosely0(answer?.isSuccess),
     survivesSignOut: true, // the site's colours and logo belong to no client
+    latest: true, // the site may have changed since the one before was asked
   }),
   login: stored('isLogined', 'loginData', ApiService.Login, { keep: true, ok: flag('isSuccess'), failure: orError }),
   switchLogin: stored('isSwitchLogin', 'switchLoginData', ApiService.switchLogin),
@@ -53,7 +54,10 @@ export const authCalls = calls(AUTH_REDUCER, {
   getClientBySiteIdAndPan: stored('isClientByPan', 'clientByPanData', ApiService.getClientBySiteIdAndPan, { ok: flag('Status'), failure: orError }),
   insertProspect: stored('isInsertProspect', 'prospectData', ApiService.insertProspect, { ok: flag('Success'), failure: orError }),
   getClientDetailForOnBoarding: stored('isClientDetail', 'clientDetailForOnBoarding', ApiService.getClientDetailForOnBoarding),
-  insertMakerClientMaster: stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, { ok: flag('IsSuccess') }),
+  insertMakerClientMaster: stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
+    ok: flag('IsSuccess'),
+    result: (_answer, record) => record,
+  }),
   validatePANRequest: callback(data(ApiService.validatePAN), { onFailure: 'tellMaintenanceThenAlert' }),
 
   // KYC

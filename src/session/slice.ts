@@ -35,7 +35,10 @@ export type AuthState = CallState<typeof authCalls.table> & {
   isCommonLoading?: boolean;
   isAppUpdateAvailable?: boolean;
 
+  /** The client's record with all that he has answered. */
   clientMasterData?: ClientMasterDocument;
+  /** The record as the back end last gave or took it. */
+  takenClientMaster?: ClientMasterDocument;
   /** The answers of account opening, to which each step adds its own. */
   onboardingData?: Record<string, any>;
   referralCode?: string | null;
@@ -68,6 +71,12 @@ export const AuthReducers = {
   insertMakerClientMasterRequest(state: AuthState, { payload }: PayloadAction<ClientMasterDocument>) {
     Object.assign(state, { isInsertClientMaster: null, clientMasterData: payload });
   },
+  insertMakerClientMasterSuccess(state: AuthState, { payload }: PayloadAction<ClientMasterDocument>) {
+    Object.assign(state, { isInsertClientMaster: true, takenClientMaster: payload });
+  },
+  setClientMasterData(state: AuthState, { payload }: PayloadAction<ClientMasterDocument>) {
+    Object.assign(state, { clientMasterData: payload, takenClientMaster: payload });
+  },
 
   /** Both change the sign-in record. Without one there is nobody to renew: a sign-out came first. */
   updateAccessToken(state: AuthState, { payload }: PayloadAction<AuthTokenDetails>) {
@@ -98,7 +107,6 @@ export const AuthReducers = {
   setIsCommonLoading: (state: AuthState, { payload }: PayloadAction<boolean | undefined>) => void (state.isCommonLoading = payload),
   setAppUpdateAvailable: sets('isAppUpdateAvailable'),
   setProspectDataRequest: (state: AuthState, { payload }: PayloadAction<ProspectRecord>) => void (state.prospectData = payload),
-  setClientMasterData: sets('clientMasterData'),
   setOnboardingData: sets('onboardingData'),
   setReferralCodeRequest: sets('referralCode'),
 };

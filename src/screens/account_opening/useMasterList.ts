@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
 import type { CallAction } from '../../core/store/calls';
-import { useAsk } from '../../core/store/useAsk';
 import { useSelector } from '../../core/store/hooks';
+import { useLookUp } from '../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../core/utils/status';
 import type { MasterListQuery } from '../../session/openingRecords';
 import { siteRecord } from '../../session/selectors';
@@ -13,20 +12,11 @@ export const masterListQuery = (exchange: number | undefined): MasterListQuery =
   ClientRegType: 1,
 });
 
+const NONE: never[] = [];
+
 /** What the site's exchange lets a client choose from. A list that an earlier step has loaded can be handed over as `known`. */
-export function useMasterList<Row>(request: (query: MasterListQuery) => CallAction<any, Row[]>, known: Row[] = []) {
-  const ask = useAsk();
+export function useMasterList<Row>(request: (query: MasterListQuery) => CallAction<any, Row[]>, known: Row[] = NONE) {
   const exchange = useSelector(state => siteRecord(state)?.ExchangeId);
-  const [rows, setRows] = useState(known);
-  const [loading, setLoading] = useState(known.length === 0);
-
-  useEffect(() => {
-    if (!loading) return;
-    ask(request(masterListQuery(exchange))).then(answer => {
-      if (answer.ok && Array.isArray(answer.value)) setRows(answer.value);
-      setLoading(false);
-    });
-  }, []);
-
-  return { rows, loading };
+  const { answer, ...wait } = useLookUp(known.length ? undefined : request(masterListQuery(exchange)));
+  return { rows: known.length ? known : Array.isArray(answer) ? answer : NONE, ...wait };
 }

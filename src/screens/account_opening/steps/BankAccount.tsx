@@ -1,44 +1,25 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useSelector } from '../../../core/store/hooks';
-import { useAsk } from '../../../core/store/useAsk';
-import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { session } from '../../../session/slice';
-import { Popup } from '../../../theme/Popup';
 import { StepChoice } from '../StepChoice';
 import { StepInput } from '../StepInput';
 import { StepPage } from '../StepPage';
 import { useFieldOrder } from '../useFieldOrder';
 import { useMasterList } from '../useMasterList';
 import { useSaveStep } from '../useSaveStep';
-import { bankAnswers, bankFault, bankForm, payingTypes, withBank, withoutBlanks, type BankForm } from './bankForm';
+import { bankAnswers, payingTypes, withoutBlanks } from './bankForm';
+import { useBankForm } from './useBankForm';
 
 /** The bank account that pays for the client's investments. */
 export function BankAccount() {
   const { t } = useTranslation();
-  const ask = useAsk();
-  const record = useSelector(({ Auth }) => Auth.clientMasterData);
-  const [form, setForm] = useState(() => bankForm(record));
-  const [searching, setSearching] = useState(false);
+  const { form, change, searching, check } = useBankForm();
   const types = useMasterList(query => session.getAccountTypeRequest({ params: query }));
   const step = useSaveStep('Fatca');
   const inOrder = useFieldOrder(['accNo', 'ifsc'], goOn);
-  const change = (part: Partial<BankForm>) => setForm(before => ({ ...before, ...part }));
 
-  const findBank = useEffectEvent(async () => {
-    const { ifsc } = form;
-    if (!Validator.validateIFSC(ifsc)) return;
-    setSearching(true);
-    const found = await ask(session.getBankMasterDetailRequest({ ifsc }));
-    setSearching(false);
-    setForm(before => (before.ifsc === ifsc ? withBank(before, found.ok ? found.value : undefined) : before));
-  });
-  useEffect(() => void findBank(), [form.ifsc]);
-
-  function goOn() {
-    const fault = bankFault(form);
-    if (fault) Popup.error(t(fault));
-    else step.save(bankAnswers(form), { bank: form });
+  async function goOn() {
+    const bank = await check();
+    if (bank) await step.save(bankAnswers(bank), { bank });
   }
 
   return (

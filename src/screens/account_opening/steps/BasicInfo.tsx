@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { currentState } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
-import { useAsk } from '../../../core/store/useAsk';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { session } from '../../../session/slice';
@@ -10,7 +9,6 @@ import { Matrics } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
 import { DateInput } from '../DateInput';
 import { InfoBox } from '../InfoBox';
-import { addressIn } from '../record';
 import { isDay } from '../recordDates';
 import { StepChoice } from '../StepChoice';
 import { StepInput } from '../StepInput';
@@ -18,34 +16,21 @@ import { StepPage } from '../StepPage';
 import { useFieldOrder } from '../useFieldOrder';
 import { useMasterList } from '../useMasterList';
 import { useSaveStep } from '../useSaveStep';
-import { basicAnswers, basicFault, basicForm, isLocked, withPlace, type BasicForm } from './basicForm';
+import { basicAnswers, basicFault, basicForm, isLocked, type BasicForm } from './basicForm';
+import { usePlace } from './usePlace';
 
 const ORDER = ['name', 'father', 'address', 'city', 'pincode'] as const;
 
 /** Who the client is and where he lives. */
 export function BasicInfo() {
   const { t } = useTranslation();
-  const ask = useAsk();
-  const record = useSelector(({ Auth }) => Auth.clientMasterData);
-  const [form, setForm] = useState(() => basicForm(record));
-  const [locating, setLocating] = useState(false);
+  const taken = useSelector(({ Auth }) => Auth.takenClientMaster);
+  const [form, setForm] = useState(() => basicForm(currentState().Auth.clientMasterData));
   const states = useMasterList(session.getStateCodeRequest);
+  const { locating, changePinCode } = usePlace(form, setForm, taken, states.rows);
   const step = useSaveStep('BankAccount');
   const inOrder = useFieldOrder(ORDER);
   const change = (part: Partial<BasicForm>) => setForm(before => ({ ...before, ...part }));
-
-  const locate = useEffectEvent(async () => {
-    const { City, StateId } = addressIn(currentState().Auth.clientMasterData);
-    const pinCode = form.pincode.trim();
-    if ((City && StateId) || !Validator.validatePincode(pinCode)) return;
-    setLocating(true);
-    const found = await ask(session.getPincodeDataRequest({ params: { pinCode } }));
-    setLocating(false);
-    if (found.ok && found.value?.IsSuccess === true) setForm(before => withPlace(before, record, states.rows, found.value.data));
-  });
-  useEffect(() => {
-    if (!states.loading) locate(); // a PIN code tells its state by name
-  }, [form.pincode, states.loading]);
 
   function changeBirthDate(dob: string) {
     change({ dob });
@@ -61,12 +46,12 @@ export function BasicInfo() {
   const input = (name: keyof BasicForm) => ({
     value: String(form[name]),
     onChangeText: (text: string) => change({ [name]: text }),
-    editable: !isLocked(record, name),
+    editable: !isLocked(taken, name),
   });
   const choice = <Name extends 'gender' | 'state'>(name: Name) => ({
     chosen: form[name],
     onChoose: (value: BasicForm[Name]) => change({ [name]: value }),
-    disabled: isLocked(record, name),
+    disabled: isLocked(taken, name),
   });
 
   return (
@@ -101,10 +86,11 @@ export function BasicInfo() {
       <StepInput
         {...input('pincode')}
         {...inOrder('pincode')}
+        onChangeText={changePinCode}
         label={t(i18Key.PINCODE)}
         isRequired
         keyboardType="number-pad"
-        maxLength={6}
+        numberLength={6}
         autoComplete="postal-code"
       />
       <StepInput {...input('city')} {...inOrder('city')} label={t(i18Key.CITY)} isRequired />

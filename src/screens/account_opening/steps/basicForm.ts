@@ -33,28 +33,34 @@ export function basicForm(record: ClientMasterDocument | undefined): BasicForm {
   };
 }
 
-/** What the record already says stays as it is, except what no step would take. */
-export function isLocked(record: ClientMasterDocument | undefined, field: keyof BasicForm) {
-  const held = basicForm(record);
+/** What the back end has already stays as it is, except what no step would take. */
+export function isLocked(taken: ClientMasterDocument | undefined, field: keyof BasicForm) {
+  const held = basicForm(taken);
   if (field === 'father') return false;
   return field === 'pincode' ? Validator.validatePincode(held.pincode) : held[field] !== '';
 }
 
-/** The city and the state of a PIN code, where the client has not settled them already. */
-export function withPlace(
-  form: BasicForm,
-  record: ClientMasterDocument | undefined,
-  states: DetailsRow[],
-  place: { StateName?: string; DistrictName?: string } = {},
-): BasicForm {
-  const { StateName, DistrictName } = place;
+type Place = Partial<Pick<BasicForm, 'city' | 'state'>>;
+
+/** What of a place is still open. */
+export const openPlace = ({ city, state }: Place, taken: ClientMasterDocument | undefined): Place => ({
+  ...(city !== undefined && !isLocked(taken, 'city') && { city }),
+  ...(state !== undefined && !isLocked(taken, 'state') && { state }),
+});
+
+/** The city and the state that a PIN code tells of, as far as it does. */
+export function placeOf({ StateName, DistrictName }: { StateName?: string; DistrictName?: string } = {}, states: DetailsRow[]): Place {
   const state = states.find(({ Details }) => Details.toLowerCase() === StateName?.toLowerCase())?.ID ?? '';
-  return {
-    ...form,
-    ...(StateName && !isLocked(record, 'state') && { state }),
-    ...(DistrictName && !isLocked(record, 'city') && { city: DistrictName }),
-  };
+  return { ...(StateName && { state }), ...(DistrictName && { city: DistrictName }) };
 }
+
+/** Another PIN code: the city and the state of the last one go with it, but not what the client has typed himself. */
+export const withPinCode = (form: BasicForm, pincode: string, last: Place): BasicForm => ({
+  ...form,
+  pincode,
+  city: form.city === last.city ? '' : form.city,
+  state: form.state === last.state ? '' : form.state,
+});
 
 /** The first thing that is wrong with the form. */
 export function basicFault({ name, gender, dob, address, city, pincode, state }: BasicForm) {

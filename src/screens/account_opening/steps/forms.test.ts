@@ -3,7 +3,7 @@ import { i18n } from '../../../i18n';
 import { answered } from '../record';
 import { addressAnswers, addressForm } from './addressForm';
 import { bankFault, bankForm, payingTypes, withBank } from './bankForm';
-import { basicAnswers, basicFault, basicForm, isLocked, withPlace } from './basicForm';
+import { basicAnswers, basicFault, basicForm, isLocked, openPlace, placeOf, withPinCode } from './basicForm';
 import { fatcaFault, fatcaForm } from './fatcaForm';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 9, 15, 4, 5) }));
@@ -34,7 +34,7 @@ test.each([
   [{ state: '' as const }, 'Enter state'],
 ])('basic information with %o: "%s"', (part, message) => expect(i18n.t(basicFault({ ...asha, ...part }))).toBe(message));
 
-test('what the record says already is locked, unless no step would take it', () => {
+test('what the back end has already is locked, unless no step would take it', () => {
   const record = answered(undefined, basicAnswers({ ...asha, city: '', pincode: '0123' }));
   expect(basicForm(record)).toEqual({ ...asha, city: '', pincode: '0123' });
   expect(
@@ -42,16 +42,20 @@ test('what the record says already is locked, unless no step would take it', () 
   ).toEqual(['name', 'gender', 'dob', 'address', 'state']);
 });
 
-test('a PIN code gives the city and the state, but does not overrule the record', () => {
+test('a PIN code gives the city and the state, but does not overrule the back end', () => {
   const states = [
     { ID: 1, Details: 'Maharashtra' },
     { ID: 2, Details: 'Karnataka' },
   ];
-  const place = { StateName: 'KARNATAKA', DistrictName: 'Bengaluru' };
-  const form = { ...asha, city: '', state: '' as const };
-  expect(withPlace(form, undefined, states, place)).toMatchObject({ state: 2, city: 'Bengaluru' });
-  expect(withPlace(form, undefined, states, { StateName: 'Atlantis' })).toMatchObject({ state: '', city: '' });
-  expect(withPlace(asha, { ClientContactDetails: [{ StateId: 1 }] }, states, place)).toMatchObject({ state: 1, city: 'Bengaluru' });
+  const place = placeOf({ StateName: 'KARNATAKA', DistrictName: 'Bengaluru' }, states);
+  expect(openPlace(place, undefined)).toEqual({ state: 2, city: 'Bengaluru' });
+  expect(openPlace(place, { ClientContactDetails: [{ StateId: 1 }] })).toEqual({ city: 'Bengaluru' });
+  expect(placeOf({ StateName: 'Atlantis' }, states)).toEqual({ state: '' });
+});
+
+test('another PIN code takes the city and the state of the last one along, and leaves what the client has typed himself', () => {
+  expect(withPinCode(asha, '560001', { city: 'Mumbai', state: 1 })).toMatchObject({ pincode: '560001', city: '', state: '' });
+  expect(withPinCode(asha, '560001', { city: 'Thane' })).toMatchObject({ city: 'Mumbai', state: 1 });
 });
 
 const account = { ...bankForm(undefined), accNo: '123456789', type: 1, ifsc: 'corl0000101', bankName: 'Coral Coast Bank' };
