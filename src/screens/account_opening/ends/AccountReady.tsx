@@ -76,6 +76,7 @@ export function AccountReady({ route }: { route: { params?: EndPageParams } }) {
           <>
             {box(
               <FoundAccount
+                color={COLORS.BLACK}
                 isActive={isActive}
                 code={<Text style={[styles.code, { color: primary }]}>{tradeCode}</Text>}
                 app={<AppName primary={primary} secondary={secondary} />}
