@@ -10,6 +10,7 @@ import { RootView } from '../theme/controls/RootView';
 import { Text } from '../theme/controls/Text';
 import { Touchable } from '../theme/controls/Touchable';
 import { useLook } from '../theme/useLook';
+import { BACK_AT_LOGIN } from './LoginParams';
 import type { DistributorRow } from './records';
 import { useDistributors } from './useDistributors';
 
@@ -21,7 +22,7 @@ export function Distributor({ route }: { route: { params?: { email?: string } } 
 
   return (
     <RootView loading={waiting}>
-      <DefaultHeader handleBack={() => Navigation.navigate('Login')} />
+      <DefaultHeader handleBack={() => Navigation.popTo('Login', BACK_AT_LOGIN)} />
       <View style={styles.texts}>
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.SELECT_DISTRIBUTOR)}</Text>
         <Text style={[styles.subtitle, { color: theme.forgotPasswordInfo }]}>{t(i18Key.DISTRIBUTOR_TEXT)}</Text>

@@ -16,6 +16,8 @@ import { Text } from '../theme/controls/Text';
 import type { TextInputHandle } from '../theme/controls/TextInput';
 import { Touchable } from '../theme/controls/Touchable';
 import { useLook } from '../theme/useLook';
+import type { LoginParams } from './LoginParams';
+import { useSecondaryColor } from './useSecondaryColor';
 import { useSignIn } from './useSignIn';
 import { useSignUpOffered } from './useSignUpOffered';
 import { useSiteLogo } from './useSiteLogo';
@@ -24,12 +26,13 @@ import { useSiteLogo } from './useSiteLogo';
 const BREATH = 700;
 
 /** Where every sign-in begins. */
-export function Login() {
+export function Login({ route }: { route: { params?: LoginParams } }) {
   const { t } = useTranslation();
   const { theme, dark, brand } = useLook();
   const logo = useSiteLogo();
+  const secondary = useSecondaryColor();
   const canSignUp = useSignUpOffered();
-  const form = useSignIn();
+  const form = useSignIn(route.params);
   const [masked, setMasked] = useState(true);
   const password = useRef<TextInputHandle>(null);
   const iconStyle = { tintColor: dark ? theme.imageTintColor : brand };
@@ -90,7 +93,7 @@ export function Login() {
           <CustomButton
             label={t(i18Key.HEADERS.SIGN_UP)}
             onPress={() => Navigation.navigate('SignUp')}
-            customStyle={styles.signUp}
+            customStyle={[styles.signUp, { borderColor: secondary }]}
             labelStyles={{ color: theme.fontColor }}
           />
         )}
@@ -125,7 +128,6 @@ const styles = StyleSheet.create({
     width: '86%',
     marginTop: Matrics.ms(16),
     borderWidth: 1.5,
-    borderColor: COLORS.SECONDARY,
     backgroundColor: COLORS.TRANSPARENT,
   },
 });

@@ -12,6 +12,7 @@ import { DefaultHeader } from '../theme/controls/DefaultHeader';
 import { DropdownField } from '../theme/controls/DropdownField';
 import { RootView } from '../theme/controls/RootView';
 import { logUserLoginDetailsBody, switchLoginBody } from './bodies';
+import { BACK_AT_LOGIN } from './LoginParams';
 import type { ClientRow } from './records';
 import { loginUser, siteId } from './selectors';
 import { session } from './slice';
@@ -54,7 +55,7 @@ export function MembersList() {
 
   return (
     <RootView loading={waiting}>
-      <DefaultHeader label={t(i18Key.LOGIN_IN_UR_ACC)} handleBack={() => setTimeout(() => Navigation.reset(0, [{ name: 'Login' }]))} />
+      <DefaultHeader label={t(i18Key.LOGIN_IN_UR_ACC)} handleBack={() => setTimeout(() => Navigation.reset(0, [{ name: 'Login', params: BACK_AT_LOGIN }]))} />
       <View style={styles.form}>
         <DropdownField
           label={t(i18Key.MEMBER)}

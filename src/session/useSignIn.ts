@@ -7,6 +7,7 @@ import { Storage } from '../core/utils/Storage';
 import { i18Key, useTranslation } from '../i18n';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
+import type { LoginParams } from './LoginParams';
 import { reenter } from './reenter';
 import { signIn } from './signIn';
 import { session } from './slice';
@@ -15,19 +16,19 @@ import { useSiteData } from './useSiteData';
 const withoutBlanks = (text: string) => text.replaceAll(' ', '');
 
 /** The sign-in form: what was typed, and what pressing the button does. */
-export function useSignIn() {
+export function useSignIn({ isBack }: LoginParams = {}) {
   const { t } = useTranslation();
   const ask = useAsk();
   const [userId, setUserId] = useState('');
   const [password, setPassword] = useState('');
   const [waiting, setWaiting] = useState(false);
   const [refused, setRefused] = useState(false);
-  useSiteData();
+  useSiteData(waiting);
 
   useEffect(() => {
     if (currentState().Auth.isCommonLoading === false) dispatch(session.setIsCommonLoading());
     Storage.getItem<string>(CONST.STORAGE.USERID).then(last => setUserId(typed => typed || last || ''), () => {});
-    reenter().then(route => route && Navigation.reset(0, [route]));
+    if (!isBack) reenter().then(route => route && Navigation.reset(0, [route]));
   }, []);
 
   async function onLogin() {

@@ -6,15 +6,15 @@ import { siteId } from './selectors';
 import { session } from './slice';
 
 /**
- * Asks for the site's colours, logo and switches when the screen opens, and again whenever the session was emptied:
- * each attempt to sign in begins so, and a refusal would leave the form without the site's look.
+ * Asks for the site's colours, logo and switches when the sign-in form opens, and again when the session was emptied: a refusal would
+ * leave the form without the site's look. While somebody signs in, the sign-in asks itself.
  */
-export function useSiteData() {
-  const emptied = useSelector(({ Auth }) => Auth.isDataFetch === undefined);
+export function useSiteData(isSigningIn: boolean) {
+  const isMissing = useSelector(({ Auth }) => Auth.isDataFetch === undefined);
   const asked = useRef(false);
   useEffect(() => {
-    if (asked.current && !emptied) return;
+    if (isSigningIn || (asked.current && !isMissing)) return;
     asked.current = true;
     dispatch(session.getAppDataRequest({ siteId: siteId(currentState()) ?? CONST.MAIN_SITE_ID }));
-  }, [emptied]);
+  }, [isMissing, isSigningIn]);
 }

@@ -26,7 +26,7 @@ export const Navigation = {
   reset: whenReady((index: number, routes: { name: string; params?: object }[]) => navigationRef.reset({ index, routes })),
   popToTop: whenReady(() => navigationRef.dispatch(StackActions.popToTop())),
   /** Goes back to a screen below; one that is not there takes the place of the current one. */
-  popTo: whenReady((name: string) => navigationRef.dispatch(StackActions.popTo(name))),
+  popTo: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.popTo(name, params))),
   push: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.push(name, params))),
   replace: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.replace(name, params))),
 };
