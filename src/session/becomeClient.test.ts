@@ -12,7 +12,7 @@ const ask: Ask = request => Store.dispatch(request);
 const auth = () => Store.getState().Auth;
 const nila: Newcomer = {
   firstName: 'Nila', middleName: '', lastName: 'Iyer', name: 'Nila Iyer', email: 'nila@example.com', mobile: '9876543210', panCard: 'ABCPI1234N',
-  referralCode: '', isActive: true,
+  referralCode: '', screen: 'PanDetails',
 };
 
 /** What a code that was sent to the number, and typed in, gives. */
@@ -30,7 +30,7 @@ beforeEach(async () => {
 
 test.each([
   ['ABCPD0000D', 'debarred'],
-  ['ABCPR2201A', 'exists'],
+  ['ABCPR2201A', 'taken'],
   ['ABCPI1234N', 'free'],
 ])('the PAN %s is %s', async (panCard, known) => {
   await prove(nila.mobile);

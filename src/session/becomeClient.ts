@@ -3,10 +3,11 @@ import type { Outcome } from '../core/store/calls';
 import { currentState, dispatch } from '../core/store/current';
 import { recordOf } from '../core/store/fields';
 import type { Ask } from '../core/store/useAsk';
-import { getClientMasterData } from '../core/utils/clientMaster';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
 import { ssoLoginWithEmailBody } from './bodies';
+import { clientRecord } from './clientRecord';
+import { sendsToMobile } from './codeAddress';
 import type { InsertProspectBody } from './openingRecords';
 import { session } from './slice';
 
@@ -23,8 +24,8 @@ export type Newcomer = {
   referralCode: string;
   /** "YYYY/MM/DD 00:00:00" */
   birthDate?: string;
-  /** The screens that sign clients up differ in this one value. */
-  isActive: unknown;
+  /** Who signs him up: the back end gets slightly different prospects from the two. */
+  screen: 'PanDetails' | 'VerificationCode';
 };
 
 const NO_SITES = 'You can not proceed further as there are no sites configured with this website.';
@@ -37,26 +38,39 @@ function tell(outcome: Outcome<unknown>, message = outcome.ok ? undefined : outc
   return undefined;
 }
 
-/** What the site knows of a PAN; nothing when it could not say, which the client was told. */
-export async function checkPan(ask: Ask, panCard: string): Promise<'free' | 'debarred' | 'exists' | undefined> {
+/** "exists": somebody else has the PAN. "refused": the site takes no clients this way. Nothing when a step failed, which the client was told. */
+export type SignUpEnding = 'done' | 'debarred' | 'exists' | 'refused' | undefined;
+
+/**
+ * Makes somebody a client of the site and signs him in. After a failure it can be run again: it goes on with what the back end has
+ * of him already.
+ */
+export async function signUp(ask: Ask, newcomer: Newcomer): Promise<SignUpEnding> {
+  const pan = await checkPan(ask, newcomer.panCard);
+  return pan === 'free' || pan === 'taken' ? becomeClient(ask, newcomer, pan) : pan;
+}
+
+/** What the site knows of a PAN. */
+export async function checkPan(ask: Ask, panCard: string): Promise<'free' | 'debarred' | 'taken' | undefined> {
   const debarred = await ask(session.checkDebardPanRequest({ panCard }));
   if (!debarred.ok) return tell(debarred);
   if (debarred.value?.Status === true) return 'debarred';
 
   const found = await ask(session.getClientBySiteIdAndPanRequest({ panCard, siteId: CONST.MAIN_SITE_ID }));
   if (!found.ok) return tell(found);
-  return found.value.IsClientExist === true && found.value.Data?.length ? 'exists' : 'free';
+  return found.value.IsClientExist === true && found.value.Data?.length ? 'taken' : 'free';
 }
 
-/** Registers him, signs him in and starts his account-opening record. "refused": the site takes no clients this way. */
-export async function becomeClient(ask: Ask, newcomer: Newcomer): Promise<'done' | 'refused' | undefined> {
+/** Registers him, unless he is a client already, signs him in and starts his account-opening record. */
+export async function becomeClient(ask: Ask, newcomer: Newcomer, pan: 'free' | 'taken' = 'free'): Promise<SignUpEnding> {
   const { firstName, middleName, lastName, email, mobile: phone } = newcomer;
   const known = await ask(session.getClientDetailForOnBoardingRequest({ firstName, middleName, lastName, email, phone, siteId: CONST.MAIN_SITE_ID }));
-  if (!known.ok && known.reason) return undefined;
+  if (!known.ok && (known.reason || pan === 'taken')) return tell(known);
   const detail = known.ok ? known.value : undefined;
   const code = Number(detail?.StatusCode ?? NaN);
   const ownId = detail?.ClientMaster?.[0]?.ClientId;
   const isKnown = Boolean(detail?.ProspectId && ownId) && code === 1;
+  if (pan === 'taken' && !(isKnown && isHimself(newcomer, detail!.ClientMaster![0]))) return 'exists';
   if (!isKnown && (code === 0 || code === 3)) {
     Popup.error(detail?.Message || (code === 0 ? NO_SITES : SEVERAL_ADVISORS));
     return 'refused';
@@ -78,7 +92,7 @@ export async function becomeClient(ask: Ask, newcomer: Newcomer): Promise<'done'
   dispatch(session.loginSuccess(signedOn.value));
 
   // The client can fill the record in later: he goes on whether it was saved or not.
-  const record = getClientMasterData(detail, Number(ownId ?? clientId), newcomer.name, phone, email, newcomer.panCard, newcomer.birthDate);
+  const record = clientRecord(detail, Number(ownId ?? clientId), newcomer.name, phone, email, newcomer.panCard, newcomer.birthDate);
   await ask(session.insertMakerClientMasterRequest(record));
 
   const branded = await ask(session.getAppDataRequest({ siteId: signedOn.value.loginUser?.SiteId }));
@@ -88,14 +102,21 @@ export async function becomeClient(ask: Ask, newcomer: Newcomer): Promise<'done'
   return 'done';
 }
 
-const prospectBody = ({ firstName, middleName, lastName, email, mobile, panCard, referralCode, isActive }: Newcomer): InsertProspectBody => ({
+/** Whether a client of the site has the PAN and the address that the newcomer has just proved to be his. */
+function isHimself({ panCard, mobile, email }: Newcomer, { PANNO, MOBILE, EMAIL }: Record<string, unknown>) {
+  const same = (one: unknown, other: string) => String(one ?? '').trim().toUpperCase() === other.trim().toUpperCase();
+  return same(PANNO, panCard) && (sendsToMobile(currentState()) ? same(MOBILE, mobile) : same(EMAIL, email));
+}
+
+const CONVERTED = { IsConverted: 1 };
+
+const prospectBody = ({ firstName, middleName, lastName, email, mobile, panCard, referralCode, screen }: Newcomer): InsertProspectBody => ({
   FirstName: firstName,
   MiddleName: middleName,
   LastName: lastName,
   AddDate: new Date().toISOString(),
   Email: email,
-  IsActive: isActive,
-  IsConverted: 1,
+  ...(screen === 'PanDetails' ? { IsActive: true } : { IsActive: 0, ...CONVERTED }),
   LeadType: 1,
   Phone: mobile,
   Panno: panCard,
@@ -104,4 +125,5 @@ const prospectBody = ({ firstName, middleName, lastName, email, mobile, panCard,
   UTMCode: '',
   UTMReferralCode: referralCode,
   Source: 'MobileDIYOnboarding',
+  ...(screen === 'PanDetails' && CONVERTED),
 });

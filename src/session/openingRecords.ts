@@ -35,7 +35,7 @@ export type InsertProspectBody = {
   AddDate: string;
   Email: string;
   IsActive: unknown;
-  IsConverted: unknown;
+  IsConverted?: unknown;
   LeadType: unknown;
   Phone: string;
   Panno: string;

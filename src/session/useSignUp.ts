@@ -67,6 +67,7 @@ export function useSignUp(focusCode: () => void) {
     if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
     Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
     becomeNewcomer(verified.value.AccessToken);
+    setForm(before => ({ ...before, otp: '' })); // it is used up
     Navigation.push('PanDetails', { name: fullName(form), email, mobile, referralCode: form.referralCode });
   }
 
