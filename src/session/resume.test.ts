@@ -60,7 +60,7 @@ test('an expired token is renewed, for the member who was signed in', async () =
 });
 
 test.each([
-  ['no password is stored', { userId: 'meera@example.com', password: '' }, undefined, undefined],
+  ['no password is stored', { userId: 'meera@example.com', password: '' }, undefined, expect.stringContaining('verify your number again')],
   ['the password was changed elsewhere', { userId: 'meera@example.com', password: 'old' }, undefined, undefined],
   ['the back end gives no token', undefined, { path: 'Api/Account/SwitchUserLogin', body: {} }, ' token_error'],
   ['the back end breaks', undefined, { path: 'Api/Account/SwitchUserLogin', status: 500 }, 'Token Error'],
@@ -73,7 +73,7 @@ test.each([
   expect(auth()).toEqual({ isLogined: null, loginData: null, verifyOTPDATA: null, selectedMembers: [], isFamilyHead: false, selectFamilyByDefault: true });
   expect(accessToken).toBeNull();
   const { toast } = toasts.current();
-  expect(toast === before ? undefined : toast?.message).toBe(message);
+  expect(toast === before ? undefined : toast?.message).toEqual(message);
 });
 
 type Kept = Record<string, ReturnType<typeof auth>>;

@@ -9,7 +9,7 @@ import { nextTurn } from '../core/utils/nextTurn';
 import { Popup } from '../theme/Popup';
 import { loginBody, switchLoginBody } from './bodies';
 import { routeOf } from './reenter';
-import { loginUser, sessionSiteId, signInRecord } from './selectors';
+import { loginUser, sessionSiteId, SIGN_IN_ANEW, signInRecord, storedCredentials } from './selectors';
 import { session } from './slice';
 
 dayjs.extend(utc);
@@ -36,16 +36,16 @@ export async function resume(ask: Ask) {
 
 /** Signs in silently with the stored credentials, and goes back to the client that was signed in. */
 async function renew(ask: Ask) {
-  const { userIdPassword, loggedInUserId } = currentState().Auth;
-  if (!userIdPassword?.userId || !userIdPassword.password) return end();
+  const credentials = storedCredentials(currentState());
+  if (!credentials) return end(undefined, SIGN_IN_ANEW);
 
-  const signedIn = await ask(session.loginRequest(loginBody(userIdPassword)));
+  const signedIn = await ask(session.loginRequest(loginBody(credentials)));
   if (!signedIn.ok) return end(signedIn);
   setAccessToken(currentState().Auth.accessToken);
 
   const state = currentState();
   const email = loginUser(state)?.Email ?? '';
-  const switched = await ask(session.switchLoginRequest(switchLoginBody(email, userIdPassword.password, sessionSiteId(state), loggedInUserId ?? 0)));
+  const switched = await ask(session.switchLoginRequest(switchLoginBody(email, credentials.password, sessionSiteId(state), state.Auth.loggedInUserId ?? 0)));
   if (!switched.ok) return end(switched, 'Token Error');
   const { AuthTokenDetails, loginUser: user, Message } = switched.value ?? {};
   if (!AuthTokenDetails?.access_token) return end(undefined, Message ?? ' token_error');
