@@ -1,8 +1,11 @@
 import { useDispatch } from '../core/store/hooks';
 import type { Ask } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
-import { becomeClient, signUp, type Newcomer } from './becomeClient';
+import { inTurn } from '../core/utils/inTurn';
+import { Popup } from '../theme/Popup';
+import { becomeClient, signUp, type Newcomer, type SignUpEnding } from './becomeClient';
 
+const STILL_RUNS = 'Your last sign-up is still on its way. Please wait a moment.';
 const LEFT = { ok: false, reason: 'dropped' } as const;
 
 /** Makes somebody a client of the site. When he leaves the screen, the step that is on its way is the last one. */
@@ -15,10 +18,16 @@ export function useNewcomer() {
     return isOpen.current ? outcome : LEFT;
   };
 
+  async function alone(work: () => Promise<SignUpEnding>) {
+    const ended = await inTurn('sign-up', async () => ({ ending: await work() }));
+    if (!ended) Popup.error(STILL_RUNS);
+    return ended?.ending;
+  }
+
   return {
-    signUp: (newcomer: Newcomer) => signUp(ask, newcomer),
+    signUp: (newcomer: Newcomer) => alone(() => signUp(ask, newcomer)),
     /** Without asking about his PAN first. */
-    becomeClient: (newcomer: Newcomer) => becomeClient(ask, newcomer),
+    becomeClient: (newcomer: Newcomer) => alone(() => becomeClient(ask, newcomer)),
     /** One at a time, however often a button is pressed. */
     whileWaiting: run,
     waiting: isRunning,

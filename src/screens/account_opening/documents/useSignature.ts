@@ -4,26 +4,24 @@ import { writeFile } from '../../../core/platform/files';
 import type { PickedFile } from '../../../core/platform/pick';
 import { showAlert } from '../../../core/platform/showAlert';
 import { currentState, dispatch } from '../../../core/store/current';
-import { useAsk } from '../../../core/store/useAsk';
+import type { Ask } from '../../../core/store/useAsk';
 import { siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { openEndPage } from '../ends/openEndPage';
 import { documentDto, type Registration } from '../registration';
 import type { StepForms } from '../StepForms';
-import { useOneAtATime } from '../useOneAtATime';
 import { pickPhoto } from './pickPhoto';
-import { register } from './register';
 import type { SignaturePadHandle } from './SignaturePad';
 import { uploadDocument } from './uploadDocument';
+import { useRegistration } from './useRegistration';
 
 /** The client signs, or not, and the exchange gets his registration. */
 export function useSignature(registration: Registration) {
-  const ask = useAsk();
   const pad = useRef<SignaturePadHandle>(null);
   const [mode, setMode] = useState<'draw' | 'upload'>('draw');
   const [strokes, setStrokes] = useState<string[]>([]);
   const [photo, setPhoto] = useState<PickedFile>();
-  const { waiting, run } = useOneAtATime();
+  const { waiting, register } = useRegistration(() => openEndPage(siteRecord(currentState())?.SiteId));
 
   async function drawing(): Promise<PickedFile> {
     const uri = await writeFile('signature.png', await pad.current!.read());
@@ -34,26 +32,22 @@ export function useSignature(registration: Registration) {
   const keep = (signature: StepForms['signature']) =>
     dispatch(session.setOnboardingData({ ...currentState().Auth.onboardingData, signature }));
 
-  async function send() {
+  async function prepare(ask: Ask) {
     let image = photo;
     if (mode === 'draw') {
       try {
         image = strokes.length ? await drawing() : undefined;
       } catch {
-        return showAlert('Please Retry');
+        return void showAlert('Please Retry');
       }
     }
-    if (!image) return finish(registration);
+    if (!image) return registration;
 
     keep(image);
     const stored = await uploadDocument(ask, 'Signature', image);
     if (!stored) return undefined;
     keep(stored);
-    return finish({ ...registration, DocumentDto: documentDto({ Sign1: stored }) });
-  }
-
-  async function finish(body: Registration) {
-    if (await register(ask, body)) openEndPage(siteRecord(currentState())?.SiteId);
+    return { ...registration, DocumentDto: documentDto({ Sign1: stored }) };
   }
 
   return {
@@ -69,6 +63,6 @@ export function useSignature(registration: Registration) {
       if (picked) setPhoto(picked);
     },
     waiting,
-    goOn: () => run(send),
+    goOn: () => register(prepare),
   };
 }

@@ -4,6 +4,7 @@ import { preload } from '../../../core/navigation/preload';
 import { currentState, dispatch } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -13,7 +14,6 @@ import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { openEndPage } from '../ends/openEndPage';
 import { answered, type Answers } from '../record';
-import { useOneAtATime } from '../useOneAtATime';
 import type { Redirect } from './DigiLockerModal';
 import { isKycDone } from './isKycDone';
 import { kycReport } from './kycReport';
@@ -40,7 +40,7 @@ export function usePanStep() {
   /** Absent until the provider has been asked. */
   const [isCompliant, setIsCompliant] = useState<boolean>();
   const [checking, setChecking] = useState(isValid);
-  const { waiting, run } = useOneAtATime();
+  const { isRunning, run } = useOneRun();
   const digiLocker = useDigiLocker(saveAndAsk);
 
   useEffect(() => {
@@ -119,7 +119,7 @@ export function usePanStep() {
     asksTradeCode,
     isCompliant,
     checking,
-    waiting: waiting && !digiLocker.fetching,
+    waiting: isRunning && !digiLocker.fetching,
     canGoOn: isValid && (!isBSE || tradeCode.trim() !== ''),
     goOn: (withDigiLocker: boolean) => run(() => goOn(withDigiLocker)),
     startKyc: () => run(() => startKyc(ask, panCard)),
