@@ -8,6 +8,7 @@ import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { FormScroll } from '../../theme/controls/FormScroll';
 import { RootView } from '../../theme/controls/RootView';
 import { Text } from '../../theme/controls/Text';
+import { Trouble } from '../../theme/controls/Trouble';
 import { useLook } from '../../theme/useLook';
 import { Steps } from './Steps';
 
@@ -17,6 +18,8 @@ type StepPageProps = {
   title: string;
   line: string;
   loading: boolean;
+  /** Asks again for the lists that the client chooses from, when one of them could not be loaded. */
+  retry?: () => void;
   /** Without it the step has a button of its own. */
   onContinue?: () => void;
   /** Else "Continue". */
@@ -29,7 +32,7 @@ type StepPageProps = {
 const STEPS = 6;
 
 /** The frame of every step of account opening. */
-export function StepPage({ current, total = STEPS, title, line, loading, onContinue, continueLabel, isStill, children }: StepPageProps) {
+export function StepPage({ current, total = STEPS, title, line, loading, retry, onContinue, continueLabel, isStill, children }: StepPageProps) {
   const { t } = useTranslation();
   const { theme } = useLook();
   return (
@@ -40,6 +43,7 @@ export function StepPage({ current, total = STEPS, title, line, loading, onConti
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{line}</Text>
         {children}
+        {retry && <Trouble text="Not all of the lists could be loaded." retry={retry} style={styles.trouble} />}
         {onContinue && <Button label={continueLabel ?? t(i18Key.CONTINUE)} onPress={onContinue} customStyle={styles.button} />}
       </FormScroll>
     </RootView>
@@ -51,5 +55,6 @@ const styles = StyleSheet.create({
   content: { gap: Matrics.ms(18), paddingHorizontal: Matrics.ms(25), paddingBottom: Matrics.ms(36) },
   title: { fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs20 },
   line: { marginTop: -Matrics.ms(12), fontSize: fontSizes.fs13 },
+  trouble: { paddingVertical: Matrics.ms(10) },
   button: { width: '100%', marginTop: Matrics.ms(10) },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { together } from '../../../core/store/useLookUp';
 import { ADD_NOMINEE_OPTION } from '../../../core/utils/tables';
 import { i18Key, useTranslation } from '../../../i18n';
 import { session } from '../../../session/slice';
@@ -24,13 +25,15 @@ export function Nominee() {
   const idTypes = useNomineeList(session.getNomineeIdentityTypeRequest);
   const guardianRelations = useNomineeList(session.getNomineeGuardianRelationRequest, isMFU(nominees.exchange));
   const isWanted = nominees.choice === 'Y';
+  const lists = together([relationships, idTypes, guardianRelations, ...nominees.lists]);
 
   return (
     <StepPage
       current={5}
       title={t(i18Key.NOMINEE_INFO)}
       line={t(i18Key.NOMINEE_INFO_DETAIL)}
-      loading={nominees.waiting || relationships.loading || idTypes.loading || guardianRelations.loading}
+      loading={nominees.waiting || lists.loading}
+      retry={lists.retry}
       onContinue={nominees.goOn}>
       <StepChoice label={t(i18Key.WANT_NOMINEE)} rows={WISHES} chosen={nominees.choice} onChoose={nominees.setChoice} />
       <View pointerEvents={isWanted ? 'auto' : 'none'} aria-hidden={!isWanted} style={[styles.cards, !isWanted && styles.dimmed]}>

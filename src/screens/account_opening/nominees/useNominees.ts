@@ -84,7 +84,8 @@ export function useNominees() {
     /** While there is a share left, there is another nominee to fill in. */
     leaveShare: () => void (adding.current = setTimeout(add, PRESS)),
     remove: (index: number) => setRows(before => before.filter((_, at) => at !== index)),
-    waiting: states.loading || countries.loading || locating || step.saving,
+    lists: [states, countries],
+    waiting: locating || step.saving,
     goOn,
   };
 }

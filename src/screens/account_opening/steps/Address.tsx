@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from '../../../core/store/hooks';
+import { together } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { session } from '../../../session/slice';
 import { Popup } from '../../../theme/Popup';
@@ -47,6 +48,7 @@ export function Address() {
       title={t(i18Key.ADDRESS)}
       line={t(i18Key.ADD_ADDRESS_INFO)}
       loading={countries.loading || states.loading || step.saving}
+      retry={together([countries, states]).retry}
       onContinue={goOn}>
       {FIELDS.map(({ name, label, ...field }) => (
         <StepInput

@@ -28,6 +28,7 @@ export function BankAccount() {
       title={t(i18Key.BANK_ACCOUNT_DETAILS)}
       line={t(i18Key.BANK_ACCOUNT_INFO)}
       loading={types.loading || searching || step.saving}
+      retry={types.retry}
       onContinue={goOn}>
       <StepInput
         {...inOrder('accNo')}

@@ -60,6 +60,7 @@ export function BasicInfo() {
       title={t(i18Key.BASIC_INFO)}
       line={t(i18Key.BASIC_INFO_SUB)}
       loading={states.loading || locating || step.saving}
+      retry={states.retry}
       onContinue={goOn}>
       <InfoBox label={t(i18Key.HOLDING_NATURE)} value={t(i18Key.SINGLE)} />
       <StepInput

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from '../../../core/store/hooks';
+import { together } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { session } from '../../../session/slice';
 import { CheckBox } from '../../../theme/controls/CheckBox';
@@ -41,6 +42,7 @@ export function Fatca() {
       title={t(i18Key.FATCA_DETAILS)}
       line={t(i18Key.FATCA_DETAILS_INFO)}
       loading={countries.loading || incomes.loading || step.saving}
+      retry={together([countries, incomes, occupations, sources]).retry}
       onContinue={goOn}>
       <StepInput
         label={t(i18Key.PLACE_OF_BIRTH)}
