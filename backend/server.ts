@@ -6,7 +6,7 @@ import { createData } from './data/index.ts';
 import { sendFile } from './files.ts';
 
 /** What the next requests to a path get instead of their answer. */
-type Fault = { path: string; status?: number; body?: unknown; after?: number; times?: number };
+type Fault = { path: string; status?: number; body?: unknown; after?: number; times?: number; /** What was asked is done, but nobody hears of it. */ isLost?: boolean };
 
 const UUID = /^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
 
@@ -39,7 +39,7 @@ export function createBackEnd({ app, log = () => {} }: Options = {}) {
 
   /** Changes what the back end does: for tests, and for trying things by hand. */
   const switches = {
-    /** The next answers of a path: `{ path, status?, body?, after?, times? }`; `after` delays in milliseconds. */
+    /** The next answers of a path: `{ path, status?, body?, after?, times?, isLost? }`; `after` delays in milliseconds. */
     next: (fault: Fault) => void faults.push({ times: 1, ...fault }),
     /** Every token given out so far is refused from now on. */
     expire: () => data.tokens.clear(),
@@ -110,6 +110,7 @@ export function createBackEnd({ app, log = () => {} }: Options = {}) {
       account: current?.account, clientId: current?.clientId, origin: `http://${request.headers.host}`,
     };
     const value = typeof found.answer === 'function' ? await found.answer(ask) : found.answer;
+    if (fault?.isLost) return void response.destroy();
     if (value instanceof Reply) return send(value.status, value.body, value.headers);
     send(200, value);
   }
