@@ -4,7 +4,7 @@ import { setAccessToken } from '../../../core/api/accessToken';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { splitName } from '../../../core/utils/splitName';
 import { Validator } from '../../../core/utils/Validator';
-import { i18Key, useTranslation } from '../../../i18n';
+import { useTranslation } from '../../../i18n';
 import { useNewcomer } from '../../../session/useNewcomer';
 import { Popup } from '../../../theme/Popup';
 import { recordDate } from '../recordDates';
