@@ -3,6 +3,9 @@ import { defineConfig } from 'vitest/config';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+// The clients live in India, and so does the back end's calendar.
+process.env.TZ = 'Asia/Kolkata';
+
 // Logic runs as it does in the browser: the toolkit's web build, and our own ".web" files first.
 export default defineConfig({
   resolve: {

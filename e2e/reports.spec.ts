@@ -2,9 +2,6 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, openAsFamily, test } from './fixtures.ts';
 
-// The back end writes its times without a zone: both are in the same one.
-test.use({ timezoneId: Intl.DateTimeFormat().resolvedOptions().timeZone });
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openReports(page: Page, signIn: (userId: string) => Promise<void>, member = 'All') {

@@ -4,7 +4,7 @@ import type {
 import type { Page } from '../../src/core/api/families/reportRecords.ts';
 import { family, reply, rowsOf, type Answers, type Ask } from '../ask.ts';
 import type { Client } from '../data/clients.ts';
-import { localTime } from '../data/orders.ts';
+import { localTime } from '../data/days.ts';
 import { bands, questions, risks, surveys, type RiskProfile } from '../data/riskProfiles.ts';
 
 const MANAGER = { RMName: 'Nikhil Deshpande', RMMobileNo: '9820055900', RMEmailId: 'nikhil@harbour.example' };
@@ -78,7 +78,7 @@ function saveRiskProfile(ask: Ask): SavedRiskProfile | { IsEmailSent: boolean } 
   if (query.retriggerMail) return { IsEmailSent: rowsOf(ask, data.riskProfiles, family(ask)).some(({ ID }) => ID === Number(body.Id)) };
   const client = clientOf(ask, body.clientId ?? body.ClientId);
   if (!client || !body.RiskID) return { Message: 'These answers give no risk profile.' };
-  const [CreatedAt, ExpiresOn] = [new Date(), new Date(Date.now() + 365 * 86_400_000)].map(localTime);
+  const [CreatedAt, ExpiresOn] = [localTime(), localTime(Date.now() + 365 * 86_400_000)];
   const saved: RiskProfile = {
     ID: Math.max(...data.riskProfiles.map(({ ID }) => ID)) + 1, ClientId: client.ID, RiskID: Number(body.RiskID),
     RiskScore: Number(body.RiskScore), CreatedAt, ExpiresOn, Status: '0', answers: body.RiskProfileDetails ?? [],

@@ -95,7 +95,7 @@ export const corporateFD: Answers = {
     };
     const scheme = body.SelectedScheme || body.SelectedInterestFrequency;
     const order = createOrder(Math.max(...data.orders.map(({ ID }) => ID)) + 1, set, undefined, {
-      productId: 2202, transaction: 'Purchase', amount: Number(body.DepositAmount),
+      productId: 2210, transaction: 'Purchase', amount: Number(body.DepositAmount),
       product: { name: `${ISSUER} - Fixed Deposit - ${scheme}`, type: 5, price: 1 },
     });
     data.orderSets.push(set);

@@ -1,6 +1,6 @@
 import { reply, rowsOf, type Answers, type Ask } from '../ask.ts';
 import { lotOf, saleOf, type Folio } from '../data/folios.ts';
-import { createOrder, type Line, type Order, type OrderSet } from '../data/orders.ts';
+import { createOrder, paidBy, type Line, type Order, type OrderSet } from '../data/orders.ts';
 import { schemeOf } from '../data/schemes.ts';
 import { priceOf, securityOf } from '../data/securities.ts';
 import { serves } from '../data/trading.ts';
@@ -88,9 +88,7 @@ function sip(ask: Ask, body: any): Partial<Order> {
     StartDate: isoDate(body.StartDate), EndDate: isoDate(body.EndDate),
     SIPDay: Number(body.SIPDay) || Number(body.StartDate.slice(3, 5)), Frequency: body.FrequencyType, SysOrderStatus: 2,
     OrderStatus: 'Active', Status: '1', FirstOrderStatus: body.IsFirstInstallmentProcessed ? 1 : null, StepupOrder: false,
-    BankName: bank?.BankName ?? '', AccNo: bank?.AccNo ?? '', MandateNumber: mandate?.MandateNumber ?? null,
-    MandateStatus: mandate?.Status ?? null,
-    MandateAmount: mandate?.MandateAmount ?? null,
+    ...paidBy(bank, mandate),
   };
 }
 
@@ -143,7 +141,10 @@ export const orders: Answers = {
     place(
       ask,
       'SIP',
-      body => ({ ...lineOf(body), transaction: body.Type, status: 'Settled', systematic: sip(ask, body) }),
+      // It is settled when the exchange has it, unless its first instalment is still to be paid.
+      body => ({
+        ...lineOf(body), transaction: body.Type, status: body.IsFirstInstallmentProcessed ? 'Pending' : 'Settled', systematic: sip(ask, body),
+      }),
       ({ IsFirstInstallmentProcessed }) => IsFirstInstallmentProcessed,
     ),
   'POST Api/orders/InsertOrder': (ask: Ask) => {

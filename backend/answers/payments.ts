@@ -1,5 +1,5 @@
 import { rowsOf, type Answers, type Ask } from '../ask.ts';
-import { localTime } from '../data/orders.ts';
+import { localTime } from '../data/days.ts';
 import { serves, type Mandate } from '../data/trading.ts';
 import { page } from '../pages.ts';
 
@@ -38,7 +38,7 @@ const register = (ExchangeId: number) => async (ask: Ask) => {
 /** Payment states: 0 failed, 1 success, 2 pending. */
 const AFTER_PAYMENT = [
   { TransactionStatus: 'Failed', ExchangeStatus: 'Rejected/Reversal', step: 'Failed' },
-  { TransactionStatus: 'Pending', ExchangeStatus: 'Authorized', step: 'Payment received' },
+  { TransactionStatus: 'In Process', ExchangeStatus: 'Authorized', step: 'Payment received' },
 ];
 
 const orderOf = (ask: Ask, id: unknown) =>

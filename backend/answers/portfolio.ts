@@ -4,8 +4,9 @@ import type {
   TradingAccount, TypeWiseRow,
 } from '../../src/core/api/families/portfolioRecords.ts';
 import { family, rowsOf, type Answers, type Ask } from '../ask.ts';
+import { daysSince, inDays } from '../data/days.ts';
 import { history } from '../data/history.ts';
-import { inDays, type Holding } from '../data/holdings.ts';
+import type { Holding } from '../data/holdings.ts';
 import { benchmarks } from '../data/securities.ts';
 import { amounts, group, summary } from '../data/summary.ts';
 import { chosen } from './products.ts';
@@ -13,11 +14,11 @@ import { chosen } from './products.ts';
 const round = (value: number) => Math.round(value * 100) / 100;
 const ascending = (a: { ClientId: number }, b: { ClientId: number }) => a.ClientId - b.ClientId;
 
-/** What the asked clients hold, as far as the one who asks may see it. */
-export function heldBy(ask: Ask, clients: unknown): Holding[] {
+/** What the asked clients hold, or held some days ago, as far as the one who asks may see it. */
+export function heldBy(ask: Ask, clients: unknown, daysAgo?: number): Holding[] {
   const wanted = String(clients).split(',').map(Number);
   const seen = family(ask);
-  return ask.data.holdings().filter(({ row }) => wanted.includes(row.ClientId) && seen.includes(row.ClientId));
+  return ask.data.holdings(daysAgo).filter(({ row }) => wanted.includes(row.ClientId) && seen.includes(row.ClientId));
 }
 
 /** Every filter that the summary knows; an empty one lets everything through. */
@@ -76,16 +77,10 @@ function typeWise(ask: Ask): TypeWiseRow[] {
   });
 }
 
-/** "03-09-2026", "03/09/2026" or "2026-03-09". */
-export const daysSince = (date: string | undefined) => {
-  const time = date ? Date.parse(date.replace(/^(\d\d)[-/](\d\d)[-/](\d{4})$/, '$3-$1-$2')) : NaN;
-  return Number.isNaN(time) ? undefined : Math.max(0, Math.floor((Date.now() - time) / 86_400_000));
-};
-
 const graph = (ask: Ask) => {
   const { clientId, benchmarkid, scriptid, startdate, enddate, clientGoalAssignId } = ask.query;
   const held = heldBy(ask, clientId).filter(({ row, GoalId }) => chosen(scriptid, row.ScriptId!) && chosen(clientGoalAssignId, GoalId));
-  return history(held, { benchmark: Number(benchmarkid), from: daysSince(startdate), to: daysSince(enddate) });
+  return history(held, { benchmark: Number(benchmarkid), from: daysSince(startdate), to: Math.max(0, daysSince(enddate) ?? 0) });
 };
 
 function cashFlows(ask: Ask): CashflowSummary {

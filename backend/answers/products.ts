@@ -51,10 +51,12 @@ const frequencies = ({ query }: Ask) => {
   return [row('MONTHLY', 500, 6), row('WEEKLY', 500, 12), row('QUARTERLY', 1500, 4)];
 };
 
-const folios = (ask: Ask) =>
-  rowsOf(ask, ask.data.folios, ask.query.ClientId)
-    .filter(({ scheme }) => scheme.house.ID === Number(ask.query.OwnerId))
-    .map(({ FolioNo }, index) => ({ $id: String(index + 1), FolioNo, DPC: null, TRXNDATE: null }));
+/** A folio holds all schemes that its owner has of the house. */
+function folios(ask: Ask) {
+  const held = rowsOf(ask, ask.data.folios, ask.query.ClientId).filter(({ scheme }) => scheme.house.ID === Number(ask.query.OwnerId));
+  const numbers = [...new Set(held.map(({ FolioNo }) => FolioNo))];
+  return numbers.map((FolioNo, index) => ({ $id: String(index + 1), FolioNo, DPC: null, TRXNDATE: null }));
+}
 
 /** Products, schemes and folios. */
 export const products: Answers = {

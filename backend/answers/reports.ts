@@ -2,13 +2,14 @@ import type {
   OrderStatusLogRow, Page, PortfolioReportRow, SIPReportAnswer, TradeOrderRow, TransactionRow,
 } from '../../src/core/api/families/reportRecords.ts';
 import { reply, rowsOf, type Answers, type Ask } from '../ask.ts';
-import { inDays, type Holding } from '../data/holdings.ts';
+import { daysSince, inDays, localTime } from '../data/days.ts';
+import { instalments, standing, type Holding } from '../data/holdings.ts';
 import type { Statement } from '../data/index.ts';
-import { isSystematic, localTime, type Order } from '../data/orders.ts';
+import { isSystematic, type Order } from '../data/orders.ts';
 import { amounts } from '../data/summary.ts';
 import { pdf } from '../files/pdf.ts';
 import { xlsx } from '../files/xlsx.ts';
-import { daysSince, heldBy } from './portfolio.ts';
+import { heldBy } from './portfolio.ts';
 import { chosen } from './products.ts';
 
 /** One page of a list. The query's names differ a little from call to call. */
@@ -30,7 +31,7 @@ const transactions = ({ row, position: { security, trades } }: Holding): Transac
     InvestmentName: row.ScriptName, TransactionType: type, TransactionDate: inDays(-days), Amount: amount,
     Units: security.interest && row.CurrentUnits === 1 ? 1 : Math.abs(units),
     UnitPricePerUnit: (RATED.includes(security.type) && security.interest) || (units && Math.round((amount / Math.abs(units)) * 10_000) / 10_000),
-    MaturityDate: row.MaturityDate, InvestmentPeriod: security.matures ? Math.round((days + security.matures) / YEAR) : null,
+    MaturityDate: row.MaturityDate, InvestmentPeriod: security.matures ? Math.round((days - daysSince(security.matures)!) / YEAR) : null,
     Folio: row.FolioNo || null, ISIN: row.ISIN, Code: row.Code, PortfolioName: null,
   }));
 
@@ -70,7 +71,13 @@ const ofOrderSet = (systematic: boolean) => (ask: Ask) => {
   const found = ownOrders(ask).filter(order => order.OrderSetId === Number(ask.query.OrderSetId) && isSystematic(order) === systematic);
   return page(found.map(({ log: _, ...order }) => order), ask.query, ({ TransactionDate }) => TransactionDate);
 };
-const logOf = (key: string) => (ask: Ask): OrderStatusLogRow[] => ownOrders(ask).find(({ ID }) => ID === Number(ask.query[key]))?.log ?? [];
+const logOf = (key: string) => (ask: Ask): OrderStatusLogRow[] => {
+  const order = ownOrders(ask).find(({ ID }) => ID === Number(ask.query[key]));
+  if (!order) return [];
+  // Of a SIP, the first units are a step of their own.
+  const first = order.Transaction === 'SIP' ? instalments(order).slice(0, 1) : [];
+  return [...order.log, ...first.map(days => ({ Status: 'Units allotted', StatusDate: inDays(-days), AddDate: inDays(-days) }))];
+};
 
 /** The instalments that still run. */
 function sips(ask: Ask): SIPReportAnswer {
@@ -87,9 +94,13 @@ function sips(ask: Ask): SIPReportAnswer {
 const HEADINGS = ['Client', 'Product', 'Investment', 'Folio', 'Invested', 'Current value', 'Gain'];
 const holdingRows = (held: Holding[]) =>
   held.map(({ row }) => [row.ClientName!, row.ProductType!, row.ScriptName!, row.FolioNo ?? '', row.InvestedCapital!, row.CurrentValue!, row.NetPL!]);
-/** Sold holdings with what they gained. */
-const gainRows = (held: Holding[]) =>
-  held.filter(({ row }) => row.RGST || row.RGLT).map(({ row }) => [row.ClientName!, row.ScriptName!, row.RGST!, row.RGLT!]);
+/** What was sold from one day to another, with what it gained. */
+const gainRows = ({ query }: Ask, held: Holding[]) =>
+  held.flatMap(({ row, position }) => {
+    const [before, after] = [standing(position, (daysSince(query.FromDate) ?? Infinity) + 1), standing(position, daysSince(query.ToDate))];
+    const [short, long] = (['short', 'long'] as const).map(kind => Math.round((after.earned[kind] - before.earned[kind]) * 100) / 100);
+    return short || long ? [[row.ClientName!, row.ScriptName!, short, long]] : [];
+  });
 
 const WIDTHS = [16, 16, 42, 12, 13, 14, 13];
 const inColumns = (cells: (string | number)[], widths = WIDTHS) =>
@@ -100,9 +111,13 @@ const inColumns = (cells: (string | number)[], widths = WIDTHS) =>
     })
     .join(' ');
 
-function holdingPdf(title: string, held: Holding[]) {
+/** The back end names the day of a report in several ways. Without one it is today. */
+const dayOf = ({ transdate, AsOnDate }: Record<string, string>) => Math.max(0, daysSince(transdate ?? AsOnDate) ?? 0);
+
+function holdingPdf(title: string, ask: Ask, clients: unknown, day: number) {
+  const held = heldBy(ask, clients, day);
   const { InvestedCapital, CurrentValue, NetPL } = amounts(held);
-  return pdf(title, [
+  return pdf(`${title} as on ${inDays(-day).slice(0, 10)}`, [
     inColumns(HEADINGS), '', ...holdingRows(held).map(row => inColumns(row)), '',
     inColumns(['Total', '', '', '', InvestedCapital, CurrentValue, NetPL]), '', `Rupees. Made on ${localTime().slice(0, 10)}.`,
   ]);
@@ -112,14 +127,14 @@ const asText = (file: Buffer) => ({ ReportByte: file.toString('base64') });
 const asFile = (file: Buffer, type: string) => reply(200, file, { 'Content-Type': type });
 const XLSX = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
-const holdingReport = (ask: Ask) => asText(holdingPdf('Holding report', heldBy(ask, ask.query.clientId)));
+const holdingReport = (ask: Ask) => asText(holdingPdf('Holding report', ask, ask.query.clientId, dayOf(ask.query)));
 
 /** A statement is ready some seconds after it was asked for. */
 const READY = 6000;
 function statementRow({ ID, asked, AsOnDate }: Statement): PortfolioReportRow {
   const age = Date.now() - asked;
   const ready = age > READY;
-  return { ID, AddDate: localTime(new Date(asked)), AsOnDate, ReportStatus: ready ? 2 : age > READY / 2 ? 1 : 0, ISPDFExists: Number(ready) };
+  return { ID, AddDate: localTime(asked), AsOnDate, ReportStatus: ready ? 2 : age > READY / 2 ? 1 : 0, ISPDFExists: Number(ready) };
 }
 
 /** Transactions, order history and reports. */
@@ -145,12 +160,15 @@ export const reports: Answers = {
   'Api/Dashboard/ClientPortfolioValuationPDFReport': holdingReport,
   'Api/ExportPDF/Generate': holdingReport,
   'Api/ExportPDF/ExcelHoldingPortfolioValuationReport': (ask: Ask) =>
-    asFile(xlsx([HEADINGS, ...holdingRows(heldBy(ask, ask.query.clientId))]), XLSX),
+    asFile(xlsx([HEADINGS, ...holdingRows(heldBy(ask, ask.query.clientId, dayOf(ask.query)))]), XLSX),
   'Api/Dashboard/CapitalGainPdf': (ask: Ask) =>
-    asText(pdf('Capital gains', gainRows(heldBy(ask, ask.query.clientId)).map(row => inColumns(row, [20, 42, 16, 16])))),
+    asText(pdf(
+      `Capital gains from ${ask.query.FromDate} to ${ask.query.ToDate}`,
+      gainRows(ask, heldBy(ask, ask.query.clientId)).map(row => inColumns(row, [20, 42, 16, 16])),
+    )),
   'Api/Dashboard/CapitalGainExcel': (ask: Ask) =>
-    asFile(xlsx([['Client', 'Investment', 'Short term', 'Long term'], ...gainRows(heldBy(ask, ask.query.clientId))]), XLSX),
-  'Api/Reports/Generate_BR_BP_Report': (ask: Ask) => asText(holdingPdf('Cash flow report', heldBy(ask, ask.query.ClientId))),
+    asFile(xlsx([['Client', 'Investment', 'Short term', 'Long term'], ...gainRows(ask, heldBy(ask, ask.query.clientId))]), XLSX),
+  'Api/Reports/Generate_BR_BP_Report': (ask: Ask) => asText(holdingPdf('Cash flow report', ask, ask.query.ClientId, dayOf(ask.query))),
   'Api/Reports/GetReportFieldHideShowCongifuration': [{ IsConsolidated: false }],
 
   'POST Api/Reports/InsertReportInformation': async (ask: Ask) => {
@@ -165,6 +183,6 @@ export const reports: Answers = {
   'Api/Reports/DownloadPortFolioReport/': (ask: Ask) => {
     const found = rowsOf(ask, ask.data.statements, ask.data.clients.map(({ ID }) => ID)).find(({ ID }) => ID === Number(ask.rest));
     if (!found || !statementRow(found).ISPDFExists) return reply(404, { message: 'This report is not there.' });
-    return asFile(holdingPdf('Client statement', heldBy(ask, found.clients)), 'application/pdf');
+    return asFile(holdingPdf('Client statement', ask, found.clients, dayOf({ AsOnDate: found.AsOnDate })), 'application/pdf');
   },
 };

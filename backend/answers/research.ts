@@ -1,4 +1,5 @@
 import { reply, rowsOf, type Answers, type Ask } from '../ask.ts';
+import { daysSince, inDays } from '../data/days.ts';
 import { growth, rankings, sipReturns, yearlyReturns } from '../data/returns.ts';
 import { assetClasses, categories, schemeOf, schemes, type Scheme } from '../data/schemes.ts';
 import { report } from '../report.ts';
@@ -8,17 +9,13 @@ import { chosen, inPlan } from './products.ts';
 const researchId = ({ ID }: Scheme) => `F${ID}`;
 const byResearchId = (id: unknown) => schemeOf(String(id).slice(1)) ?? schemes[0];
 const round = (value: number) => Math.round(value * 100) / 100;
-const day = (time: number) => new Date(time).toISOString().slice(0, 10);
-const DAY = 86_400_000;
 
 /** What the fund has returned since the first day, every few days. */
 function returnsBetween(scheme: Scheme, start: string, end: string) {
-  const daysBefore = (date: string, otherwise: number) =>
-    Date.parse(date) ? Math.floor((Date.now() - Date.parse(date)) / DAY) : otherwise;
-  const [from, to] = [daysBefore(start, 182), daysBefore(end, 0)];
+  const [from, to] = [daysSince(start) ?? 182, Math.max(0, daysSince(end) ?? 0)];
   const step = Math.max(1, Math.round((from - to) / 120));
   const days = Array.from({ length: Math.max(1, Math.ceil((from - to) / step)) }, (_, index) => from - index * step);
-  return [...days, to].map(before => ({ Date: `${day(Date.now() - before * DAY)}T00:00:00`, Value: growth(scheme, from, before) }));
+  return [...days, to].map(before => ({ Date: inDays(-before), Value: growth(scheme, from, before) }));
 }
 
 const SECTORS: [name: string, key: string, share: number][] = [
@@ -33,6 +30,7 @@ const COMPANIES = [
 const BONDS = [
   'Government of India 2033', 'State Development Loan 2031', 'Lantern Power 2028', 'Coral Coast Bank 2027',
 ].map((security_name, index) => ({ security_name, security_pct_in_plan: round(14.2 - index * 2.1) }));
+const topFive = (shares: number[]) => round(shares.slice(0, 5).reduce((sum, share) => sum + share, 0));
 const RATINGS = [
   { aggregated_rating: 'AAA', percentage_formatted: 61.5 },
   { aggregated_rating: 'Sovereign', percentage_formatted: 27.3 },
@@ -70,7 +68,7 @@ function researchOf(scheme: Scheme) {
   return {
     generalInfoList: [{
       latestnav: scheme.nav, nav_change_1d_pct: growth(scheme, 1), starrating: 3 + (fund % 3),
-      nav_date: `${day(Date.now() - 86_400_000)}T00:00:00`,
+      nav_date: inDays(-1),
       sip1yr, sip3yr, sip5yr, rank_1year_display: `#${one.rank} of ${one.peers}`,
     }],
     FundOverviewList: [{
@@ -97,10 +95,10 @@ function researchOf(scheme: Scheme) {
       ({ ID, Name }, index) => ({ person_id: MANAGERS[index % 2].person_id, FundName: Name, productid: ID }),
     ),
     ConcentrationAnalysisList: equity ? [{
-      No_of_holdings: 58, top_5_concentration_stock: 36.1, highest_exposure_stock: COMPANIES[0].security_name,
+      No_of_holdings: 58, top_5_concentration_stock: topFive(COMPANIES.map(company => company.security_pct_in_plan)), highest_exposure_stock: COMPANIES[0].security_name,
       No_of_sectors: SECTORS.length,
-      top_5_concentration_sectors: 75.9, highest_exposure_sector: SECTORS[0][0],
-      PortfolioDate: `${day(Date.now() - 2_592_000_000)}T00:00:00`,
+      top_5_concentration_sectors: topFive(SECTORS.map(([, , share]) => share)), highest_exposure_sector: SECTORS[0][0],
+      PortfolioDate: inDays(-30),
     }] : [],
     FundDistributionEquityList: equity ? [sizes] : [],
     Top10HoldingsEquityList: equity ? COMPANIES : [],

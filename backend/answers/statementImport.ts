@@ -1,5 +1,5 @@
 import { rowsOf, type Answers, type Ask } from '../ask.ts';
-import { localTime } from '../data/orders.ts';
+import { localTime } from '../data/days.ts';
 
 const done = { Status: 1, Msg: 'Done' };
 

@@ -1,5 +1,6 @@
 import type { GraphRow } from '../../src/core/api/families/portfolioRecords.ts';
-import { inDays, standing, type Holding } from './holdings.ts';
+import { inDays } from './days.ts';
+import { standing, type Holding } from './holdings.ts';
 import { benchmarks, priceOf } from './securities.ts';
 
 const round = (value: number) => Math.round(value * 100) / 100;

@@ -1,6 +1,7 @@
 import type { HoldingRow } from '../../src/core/api/families/portfolioRecords.ts';
 import type { Client } from './clients.ts';
-import { isSystematic, localTime, type Order } from './orders.ts';
+import { daysSince, inDays, inMonths } from './days.ts';
+import { isSystematic, type Order } from './orders.ts';
 import { priceOf, productTypes, securityOf, type Security } from './securities.ts';
 
 /** Something bought (units above 0), sold (below 0) or paid out (no units). The amount is never negative. */
@@ -86,7 +87,6 @@ const ON_STATEMENT: Held[] = [
   { client: 201, security: 1601, folio: '910160/12', bought: [[100000, 470]], away: true },
 ];
 
-const DAY = 86_400_000;
 const round = (value: number, places = 2) => Math.round(value * 10 ** places) / 10 ** places;
 /** Funds and deposits are bought for an amount, everything else by the piece. */
 const byAmount = ({ type }: Security) => [1, 5, 38].includes(type);
@@ -115,32 +115,38 @@ function position(held: Held, ID: number): Position {
 export const positions = () => HELD.map((held, index) => position(held, 301 + index));
 export const onStatement = () => ON_STATEMENT.map((held, index) => position(held, 401 + index));
 
-const daysSince = (date: string) => Math.floor((Date.now() - Date.parse(date)) / DAY);
-
-/** The days since each instalment: one a month, on its day. */
-function instalments({ StartDate = '', SIPDay }: Order) {
-  const start = new Date(StartDate);
+/** The days since each instalment of a SIP: one a month, on its day. */
+export function instalments({ StartDate = '', SIPDay }: Order) {
+  const first = daysSince(StartDate)!;
   const found: number[] = [];
   for (let month = 0; ; month++) {
-    const days = daysSince(localTime(new Date(start.getFullYear(), start.getMonth() + month, Number(SIPDay), 12)));
+    const days = daysSince(inMonths(StartDate, month, Number(SIPDay)))!;
     if (days < 0) return found;
-    if (days <= daysSince(StartDate)) found.push(days);
+    if (days <= first) found.push(days);
   }
 }
 
-/** What the settled orders changed: each adds to the holding that it belongs to, or opens one. */
+const FUND = 1;
+const DEPOSIT = 5;
+
+/** What the settled orders changed: each adds to the holding that it belongs to, or opens one. Every deposit is its own. */
 function withOrders(held: Position[], orders: Order[]) {
   const all = held.map(one => ({ ...one, trades: [...one.trades] }));
-  const settled = orders.filter(({ TransactionStatus, productType }) => TransactionStatus === 'Settled' && productType === 1);
+  // A SIP runs whatever has become of a first instalment that was paid by itself.
+  const settled = orders.filter(
+    order => [FUND, DEPOSIT].includes(order.productType) && (order.TransactionStatus === 'Settled' || order.Transaction === 'SIP'),
+  );
   const find = (order: Order, is: (security: Security) => boolean) =>
     all.find(({ ClientId, security }) => ClientId === order.ClientId && is(security));
   for (const order of settled) {
     const { Transaction, Amount, Quantity, ProductID = 0, ToDisplayName, ClientId, FolioNo, ID } = order;
-    const days = daysSince(order.TransactionDate);
+    const days = daysSince(order.TransactionDate)!;
     const much = Amount ? { amount: Amount } : { units: Quantity };
+    const isDeposit = order.productType === DEPOSIT;
+    const opened = isDeposit ? { tag: 'Income' } : { folio: FolioNo ?? `${ClientId}${ID}/01` };
     const own =
-      find(order, security => security.ID === ProductID) ??
-      position({ client: ClientId, security: ProductID, bought: [], folio: FolioNo ?? `${ClientId}${ID}/01` }, ID);
+      (isDeposit ? undefined : find(order, security => security.ID === ProductID)) ??
+      position({ client: ClientId, security: ProductID, bought: [], ...opened }, ID);
     if (!all.includes(own)) all.push(own);
     const add = (to: Position | undefined, type: string, when: number, sign?: number) =>
       to?.trades.push(trade(to.security, type, when, much, sign));
@@ -207,23 +213,25 @@ export type Holding = {
 
 const RISKS = ['', 'Low', 'Low to Moderate', 'Moderate', 'High', 'Very High'];
 const ASSETS = ['', 'Equity', 'Debt', 'Hybrid', 'Commodities'];
-export const inDays = (days: number) => `${localTime(new Date(Date.now() + days * DAY)).slice(0, 10)}T00:00:00`;
 
-/** One row of the family's holdings, with everything that the app shows of it. */
-function holding(one: Position, clients: Client[]): Holding {
+/** One row of the family's holdings, with everything that the app shows of it, as it stood some days ago. */
+function holding(one: Position, clients: Client[], asOf: number): Holding {
   const { security, ClientId, folio } = one;
-  const { lots, earned, price, units, invested, value } = standing(one);
-  const flows: Flows = new Map([[0, value]]);
-  const gainedThisYear = lots.reduce((sum, lot) => sum + (lot.days > 365 ? 0 : lot.units * price - lot.cost), 0);
-  for (const { days, units: many, amount } of one.trades) flows.set(days, (flows.get(days) ?? 0) + (many > 0 ? -amount : amount));
+  const { lots, earned, price, units, invested, value } = standing(one, asOf);
+  const flows: Flows = new Map([[asOf, value]]);
+  const gainedThisYear = lots.reduce((sum, lot) => sum + (lot.days - asOf > 365 ? 0 : lot.units * price - lot.cost), 0);
+  for (const { days, units: many, amount } of one.trades.filter(({ days }) => days >= asOf)) {
+    flows.set(days, (flows.get(days) ?? 0) + (many > 0 ? -amount : amount));
+  }
 
   // Rounded first and added then: what the app adds up itself comes to the same.
   const [InvestedCapital, CurrentValue, URGST] = [invested, value, gainedThisYear].map(amount => round(amount));
   const [RGST, RGLT] = [round(earned.short), round(earned.long)];
   const URGLT = round(CurrentValue - InvestedCapital - URGST);
   const NetPL = round(URGST + URGLT + RGST + RGLT + earned.paidOut);
-  const TodayPL = value - units * priceOf(security, 1);
-  const { interest, matures } = security;
+  const TodayPL = value - units * priceOf(security, asOf + 1);
+  const { interest, matures = null } = security;
+  const daysLeft = asOf - (daysSince(matures) ?? 0);
   const deposit = security.type === 5 || security.type === 38;
   return {
     flows, GoalId: one.GoalId, away: one.away, position: one,
@@ -238,11 +246,11 @@ function holding(one: Position, clients: Client[]): Holding {
       FSCBI_IndianRiskLevel: RISKS[security.risk], exchangeId: 1, selectedUccId: ClientId * 10 + 1,
       SIP: one.sip, SIPStatus: one.sip ? 'Active' : null,
       CurrentUnits: deposit ? 1 : round(units, 3),
-      Avgdays: Math.round(lots.reduce((sum, lot) => sum + lot.days * lot.cost, 0) / (invested || 1)),
+      Avgdays: Math.round(lots.reduce((sum, lot) => sum + (lot.days - asOf) * lot.cost, 0) / (invested || 1)),
       AvgRate: round(invested / (units || 1)), AvgNav: round(invested / (units || 1)),
-      CurrentRate: interest ?? round(price), CurrentDate: inDays(-1),
-      MaturityDate: matures ? inDays(matures) : null,
-      MaturityValue: matures ? round(value * (1 + security.growth / 100) ** (matures / 365)) : null,
+      CurrentRate: interest ?? round(price), CurrentDate: inDays(-1 - asOf),
+      MaturityDate: matures,
+      MaturityValue: matures === null ? null : round(value * (1 + security.growth / 100) ** (daysLeft / 365)),
       InterestFrequency: interest ? 'On maturity' : null,
 
       InvestedCapital, CurrentValue, NetPL, URGST, URGLT, RGST, RGLT, DividiendPayout: earned.paidOut,
@@ -254,8 +262,8 @@ function holding(one: Position, clients: Client[]): Holding {
 
 type Known = { positions: Position[]; orders: Order[]; clients: Client[] };
 
-/** Everything that all clients hold now. */
-export const holdings = ({ positions: held, orders, clients }: Known) =>
+/** Everything that all clients hold now, or held some days ago. */
+export const holdings = ({ positions: held, orders, clients }: Known, asOf = 0) =>
   withOrders(held, orders)
-    .map(one => holding(one, clients))
+    .map(one => holding(one, clients, asOf))
     .filter(({ row }) => row.CurrentValue);

@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { accounts, MAIN_SITE, type Account } from './accounts.ts';
 import { clients } from './clients.ts';
 import { contentItems } from './content.ts';
+import { localTime } from './days.ts';
 import { folios } from './folios.ts';
 import { holdings, onStatement, positions } from './holdings.ts';
 import { policies } from './insurance.ts';
-import { localTime, pastOrders } from './orders.ts';
+import { pastOrders } from './orders.ts';
 import { riskProfiles } from './riskProfiles.ts';
 import type { Scheme } from './schemes.ts';
 import { sites } from './sites.ts';
@@ -21,10 +22,12 @@ export function createData() {
   const tokens = new Map<string, { account: Account; clientId: number; expires: number }>();
   const everyone = clients();
   const accountsToTrade = tradingAccounts(everyone);
-  const past = pastOrders(accountsToTrade);
+  const banks = bankAccounts(everyone);
+  const mandatesOfAll = mandates();
+  const past = pastOrders({ accounts: accountsToTrade, banks, mandates: mandatesOfAll });
   const held = positions();
   /** What everybody holds now; settled orders change it. */
-  const allHoldings = () => holdings({ positions: held, orders: past.orders, clients: everyone });
+  const allHoldings = (daysAgo?: number) => holdings({ positions: held, orders: past.orders, clients: everyone }, daysAgo);
   return {
     tokens,
     accounts: accounts(),
@@ -37,8 +40,8 @@ export function createData() {
     openings: new Map<number, Record<string, any>>(),
     tradingAccounts: accountsToTrade,
     goals: goals(everyone),
-    bankAccounts: bankAccounts(everyone),
-    mandates: mandates(),
+    bankAccounts: banks,
+    mandates: mandatesOfAll,
     ...past,
     positions: held,
     /** Funds that were bought elsewhere: a statement import moves them to `positions`. */
@@ -49,7 +52,7 @@ export function createData() {
     /** Client statements that were asked for, the newest first. */
     statements: [] as Statement[],
     /** The newest first. */
-    imports: [{ ClientId: 101, AddDate: localTime(new Date(Date.now() - 23 * DAY * 1000)) }],
+    imports: [{ ClientId: 101, AddDate: localTime(Date.now() - 23 * DAY * 1000) }],
     /** Profile pictures as base64, by client. */
     pictures: new Map<number, string>(),
     documents: [] as { ID: number; ClientId: number; DocumentName: string }[],

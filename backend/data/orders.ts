@@ -1,6 +1,7 @@
 import type { OrderRecord, OrderStatusLogRow, TradeOrderRow } from '../../src/core/api/families/reportRecords.ts';
+import { inDays, inMonths, localTime } from './days.ts';
 import { schemeOf } from './schemes.ts';
-import type { TradingAccount } from './trading.ts';
+import type { BankAccount, Mandate, TradingAccount } from './trading.ts';
 
 export type OrderSet = {
   ID: number;
@@ -32,11 +33,6 @@ export const isSystematic = ({ Transaction }: Order) => ['SIP', 'STP', 'SWP'].in
 
 const RISKS = ['Conservative', 'Moderately Conservative', 'Balanced', 'Moderately Balanced', 'Aggressive'];
 
-/** Without a zone, as the back end writes every time: "2026-03-09T14:05:00". */
-export const localTime = (date = new Date()) =>
-  new Date(date.getTime() - date.getTimezoneOffset() * 60_000).toISOString().slice(0, 19);
-const daysAgo = (days: number) => localTime(new Date(Date.now() - days * 86_400_000));
-
 export type Line = {
   productId: number;
   transaction: string;
@@ -54,6 +50,8 @@ export type Line = {
 
 const EXCHANGE_STATUS = { Pending: 'Pending Authorization', Settled: 'Processed by RTA', Failed: 'Rejected by RTA with Reason' };
 const LAST_STEP = { Pending: [], Settled: ['Units allotted'], Failed: ['Failed'] };
+/** Nothing has to be paid for a sale: it is under way at once. */
+const isPaidFor = (transaction: string) => ['Purchase', 'SIP'].includes(transaction);
 
 export function createOrder(ID: number, set: OrderSet, account: TradingAccount | undefined, line: Line): Order {
   const { productId, transaction, amount = 0, units = 0, folio = null, product, systematic } = line;
@@ -69,50 +67,66 @@ export function createOrder(ID: number, set: OrderSet, account: TradingAccount |
     TradeCode: account?.TradeCode ?? '', Exchange: account?.ExchangeId ?? 1,
     SiteTransactionId: account?.SiteTransactionDetailsId ?? 1,
     Amount: amount, Quantity: units, Price: scheme?.nav ?? product?.price ?? 0, Rational: set.Description,
-    TransactionStatus: status, OrderStatus: 2, ExchangeStatus: EXCHANGE_STATUS[status], UniqueNo: `U${ID}`,
+    TransactionStatus: status === 'Pending' && !isPaidFor(transaction) ? 'In Process' : status, OrderStatus: 2, ExchangeStatus: EXCHANGE_STATUS[status], UniqueNo: `U${ID}`,
     RegistrationNo: systematic ? `R${ID}` : null,
     PaymentStatus: set.PaymentStatus, PaymentModeId: set.PaymentModeId,
     OrderRemark: status === 'Failed' ? 'The payment did not arrive in time.' : '',
     ClientRiskId: 4, ClientRiskName: RISKS[3], ProductRiskId: risk, ProductRiskName: RISKS[risk - 1], Suitability: risk <= 4,
     ...systematic,
-    log: ['Order placed', ...LAST_STEP[status]].map(step => ({ Status: step, StatusDate: date, AddDate: date })),
+    // The units of an order that repeats come with its instalments.
+    log: ['Order placed', ...(systematic ? [] : LAST_STEP[status])].map(step => ({ Status: step, StatusDate: date, AddDate: date })),
   };
 }
 
-const monthly = (SIPDay: number, MandateNumber: string): Partial<Order> => ({
-  StartDate: daysAgo(400).slice(0, 10), EndDate: '2049-12-31', SIPDay, Frequency: 'MONTHLY', SysOrderStatus: 2,
-  OrderStatus: 'Active', Status: '1',
-  FirstOrderStatus: null, BankName: 'Coral Coast Bank', AccNo: '501010014471', MandateNumber, MandateStatus: 'Approved',
-  MandateAmount: 100000,
+/** What an order that repeats says of the mandate that pays it. */
+export const paidBy = (bank: BankAccount | undefined, mandate: Mandate | undefined): Partial<Order> => ({
+  BankName: bank?.BankName ?? '', AccNo: bank?.AccNo ?? '', MandateNumber: mandate?.MandateNumber ?? null,
+  MandateStatus: mandate?.Status ?? null, MandateAmount: mandate?.MandateAmount ?? null,
 });
 
-/** Trading account, days ago, the state of the payment, the order itself. */
-const PAST: [account: number, days: number, paid: number | null, line: Line][] = [
+/** A SIP without end. The exchange needs ten days before the first instalment. */
+function monthly(SIPDay: number, daysAgo: number): Partial<Order> {
+  const ready = inDays(10 - daysAgo);
+  const [sameMonth, nextMonth] = [0, 1].map(months => inMonths(ready, months, SIPDay));
+  return {
+    StartDate: (sameMonth < ready ? nextMonth : sameMonth).slice(0, 10), EndDate: '2049-12-31', SIPDay, Frequency: 'MONTHLY',
+    SysOrderStatus: 2, OrderStatus: 'Active', Status: '1', FirstOrderStatus: null,
+  };
+}
+
+/** Trading account, days ago, the state of the payment, the order itself; of a SIP its day too. */
+const PAST: [account: number, days: number, paid: number | null, line: Line, sipDay?: number][] = [
   [1012, 1, 2, { productId: 1021, transaction: 'Purchase', amount: 25000, status: 'Pending' }],
   [1011, 12, 1, { productId: 1011, transaction: 'Purchase', amount: 50000, folio: '410101/22' }],
   [2011, 20, 1, { productId: 1241, transaction: 'Purchase', amount: 20000 }],
   [1012, 27, 0, { productId: 1181, transaction: 'Purchase', amount: 15000, status: 'Failed' }],
   [1011, 41, null, { productId: 1081, transaction: 'Redeem', units: 120.5, folio: '410108/11' }],
-  [1011, 63, null, { productId: 1011, transaction: 'SIP', amount: 10000, folio: '410101/22', systematic: monthly(5, '7100481') }],
-  [2011, 64, null, { productId: 1241, transaction: 'SIP', amount: 4000, systematic: monthly(15, '7100633') }],
-  [1021, 75, null, { productId: 1311, transaction: 'SIP', amount: 5000, systematic: monthly(10, '7100517') }],
+  [1011, 418, null, { productId: 1011, transaction: 'SIP', amount: 10000, folio: '410101/22' }, 5],
+  [2011, 407, null, { productId: 1241, transaction: 'SIP', amount: 4000 }, 15],
+  [1021, 433, null, { productId: 1311, transaction: 'SIP', amount: 5000 }, 10],
   [1011, 90, null, { productId: 1081, transaction: 'Switch', amount: 30000, folio: '410108/11', toProductId: 1031 }],
   [1011, 118, 1, { productId: 1071, transaction: 'Purchase', amount: 40000 }],
-  [1011, 328, 1, { productId: 2201, transaction: 'Purchase', amount: 500000, product: { name: 'Coral Coast Bank Fixed Deposit 7.4%', type: 5, price: 1 } }],
+  [1011, 328, 1, { productId: 2210, transaction: 'Purchase', amount: 300000, product: { name: 'Aravalli Finance - Fixed Deposit - On-Maturity', type: 5, price: 1 } }],
 ];
 
-/** The orders of the past months, each in a set of its own. */
-export function pastOrders(accounts: TradingAccount[]) {
+type Known = { accounts: TradingAccount[]; banks: BankAccount[]; mandates: Mandate[] };
+
+/** The orders of the past, each in a set of its own. */
+export function pastOrders({ accounts, banks, mandates }: Known) {
   const orderSets: OrderSet[] = [];
-  const orders = PAST.map(([id, days, PaymentStatus, line], index) => {
+  const orders = PAST.map(([id, days, PaymentStatus, line, sipDay], index) => {
     const account = accounts.find(({ ID }) => ID === id)!;
+    const mandate = mandates.find(({ ClientTradingId }) => ClientTradingId === id);
+    const bank = banks.find(({ ID }) => ID === mandate?.BankId);
     const set = {
       ID: 900 + index, ClientId: account.ClientId, ClientTradingID: id, Description: 'Long-term savings',
       GoalAssignID: account.ClientId * 10 + 1,
       PaymentModeId: PaymentStatus === null ? null : 2, PaymentStatus,
     };
     orderSets.push(set);
-    return createOrder(5000 + index, set, account, { status: 'Settled', ...line, date: daysAgo(days) });
+    const systematic = sipDay && { ...monthly(sipDay, days), ...paidBy(bank, mandate) };
+    const date = inDays(-days).replace('T00:00', 'T11:24');
+    return createOrder(5000 + index, set, account, { status: 'Settled', ...line, date, ...(systematic && { systematic }) });
   });
   return { orderSets, orders };
 }

@@ -1,3 +1,4 @@
+import { daysSince, inDays, inMonths } from './days.ts';
 import { xirr } from './holdings.ts';
 import { schemes, type Scheme } from './schemes.ts';
 import { priceOf, securityOf } from './securities.ts';
@@ -11,9 +12,12 @@ export function growth({ ID }: Scheme, from: number, to = 0) {
   return round((priceOf(security, to) / priceOf(security, from) - 1) * 100);
 }
 
-/** A scheme's yearly returns over one, three and five years. */
+/** A scheme's yearly returns over one, three and five years, counted from the same day of that year. */
 export const yearlyReturns = (scheme: Scheme) =>
-  YEARS.map(years => round(((1 + growth(scheme, 365 * years) / 100) ** (1 / years) - 1) * 100));
+  YEARS.map(years => {
+    const from = daysSince(inMonths(inDays(0), -12 * years))!;
+    return round(((1 + growth(scheme, from) / 100) ** (1 / years) - 1) * 100);
+  });
 
 /** The same for somebody who paid in every month. */
 export const sipReturns = ({ ID }: Scheme) =>

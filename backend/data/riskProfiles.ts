@@ -1,5 +1,5 @@
 import type { SurveyQuestion, SurveyScoreBand } from '../../src/core/api/families/profileRecords.ts';
-import { localTime } from './orders.ts';
+import { localTime } from './days.ts';
 
 const RISKS = ['Conservative', 'Moderately Conservative', 'Balanced', 'Moderately Balanced', 'Aggressive'];
 export const risks = RISKS.map((Name, index) => ({ ID: index + 1, Name }));
@@ -47,7 +47,7 @@ const made = (ID: number, ClientId: number, daysAgo: number, choices: number[], 
   const RiskScore = choices.reduce((sum, choice) => sum + choice * 5, 0);
   return {
     ID, ClientId, RiskScore, RiskID: bands.find(({ FromScore, ToScore }) => FromScore <= RiskScore && RiskScore <= ToScore)!.RiskID,
-    CreatedAt: localTime(new Date(time)), ExpiresOn: localTime(new Date(time + YEAR)), Status,
+    CreatedAt: localTime(time), ExpiresOn: localTime(time + YEAR), Status,
     answers: choices.map((choice, index) => ({ QuestionId: index + 1, AnswerId: (index + 1) * 10 + choice })),
   };
 };

@@ -1,3 +1,4 @@
+import { inDays } from './days.ts';
 import { categories, schemeOf } from './schemes.ts';
 
 /** The names by which the app knows the product types. */
@@ -24,9 +25,9 @@ export type Security = {
   swing: number;
   /** From 1, the calmest, to 5. */
   risk: number;
-  /** What it pays in a year, in per cent, and the days until it is paid back. */
+  /** What it pays in a year, in per cent, and the day on which it is paid back. */
   interest?: number;
-  matures?: number;
+  matures?: string;
   isin?: string;
   sector?: string;
   cap?: string;
@@ -39,9 +40,14 @@ type Other = Pick<Security, 'name' | 'type' | 'price' | 'growth'> & Partial<Secu
 const equity = (name: string, type: number, price: number, growth: number, sector: string, cap: string, more: Partial<Other> = {}): Other => ({
   name, type, price, growth, sector, cap, fundClass: sector, ...more,
 });
-const debt = (name: string, type: number, price: number, interest: number, matures: number, by: string, more: Partial<Other> = {}): Other => ({
-  name, type, price, growth: interest, interest, matures, by, asset: 'Debt', fundClass: 'Fixed Income', risk: 2, swing: 0, ...more,
-});
+/** It is paid back in so many days; "YEAR" in its name is the year of that. */
+const debt = (name: string, type: number, price: number, interest: number, days: number, by: string, more: Partial<Other> = {}): Other => {
+  const matures = inDays(days);
+  return {
+    name: name.replace('YEAR', matures.slice(0, 4)), type, price, growth: interest, interest, matures, by, asset: 'Debt',
+    fundClass: 'Fixed Income', risk: 2, swing: 0, ...more,
+  };
+};
 
 /** Everything that is no mutual fund, from 2001 on. All names are invented. */
 const others: Record<number, Other> = {
@@ -56,18 +62,19 @@ const others: Record<number, Other> = {
   2104: equity('Kestrel Logistics Pvt Ltd', 9, 248, 19, 'Logistics', 'Small Cap', { swing: 0 }),
   2105: equity('Kaveri Depository Ltd', 14, 905, 23, 'Financial Services', 'Mid Cap', { swing: 0.02 }),
   2106: equity('Northwind Robotics Inc', 44, 15240, 18, 'Information Technology', 'Large Cap'),
-  2107: debt('Sovereign Gold Bond 2031 Series II', 45, 9120, 2.5, 1790, 'Government of India', {
+  2107: debt('Sovereign Gold Bond YEAR Series II', 45, 9120, 2.5, 1790, 'Government of India', {
     growth: 16, asset: 'Commodities', fundClass: 'Gold', risk: 3, swing: 0.03,
   }),
   2201: debt('Coral Coast Bank Fixed Deposit 7.4%', 5, 1, 7.4, 402, 'Coral Coast Bank'),
   2202: debt('Lakeside Housing Fixed Deposit 8.1%', 5, 1, 8.1, 655, 'Lakeside Housing Finance'),
-  2203: debt('Aravalli Finance 9.2% NCD 2028', 21, 1064.5, 9.2, 870, 'Aravalli Finance'),
-  2204: debt('State Development Loan 7.4% 2033', 33, 104.3, 7.4, 2560, 'Government of India', { risk: 1 }),
-  2205: debt('Lantern Power 8.3% 2029', 34, 1041.2, 8.3, 1130, 'Lantern Power', { risk: 3 }),
-  2206: debt('Aravalli Index-Linked Debenture 2027', 35, 121400, 8.8, 505, 'Aravalli Finance', { risk: 3 }),
+  2203: debt('Aravalli Finance 9.2% NCD YEAR', 21, 1064.5, 9.2, 870, 'Aravalli Finance'),
+  2204: debt('State Development Loan 7.4% YEAR', 33, 104.3, 7.4, 2560, 'Government of India', { risk: 1 }),
+  2205: debt('Lantern Power 8.3% YEAR', 34, 1041.2, 8.3, 1130, 'Lantern Power', { risk: 3 }),
+  2206: debt('Aravalli Index-Linked Debenture YEAR', 35, 121400, 8.8, 505, 'Aravalli Finance', { risk: 3 }),
   2207: debt('Sangam Lending Pool', 38, 1, 10.6, 190, 'Sangam Lending', { risk: 4 }),
-  2208: debt('Coral Coast Structured Note 2028', 43, 112800, 9.1, 790, 'Coral Coast Bank', { risk: 4 }),
-  2209: debt('Government Security 7.1% 2034', 46, 102.6, 7.1, 2890, 'Government of India', { risk: 1 }),
+  2208: debt('Coral Coast Structured Note YEAR', 43, 112800, 9.1, 790, 'Coral Coast Bank', { risk: 4 }),
+  2209: debt('Government Security 7.1% YEAR', 46, 102.6, 7.1, 2890, 'Government of India', { risk: 1 }),
+  2210: debt('Aravalli Finance Fixed Deposit 7.9%', 5, 1, 7.9, 767, 'Aravalli Finance'),
 };
 const issuers = [...new Set(Object.values(others).map(({ by, name }) => by ?? name))];
 
