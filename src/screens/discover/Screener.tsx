@@ -22,6 +22,7 @@ type ScreenerProps = { schemes: ReturnType<typeof useScreener>; cart: ReturnType
 
 /** All schemes on offer, or those that the distributor recommends. */
 export function Screener({ schemes, cart, lists }: ScreenerProps) {
+  const { theme } = useLook();
   const { t } = useTranslation();
   const [open, setOpen] = useState<'search' | 'filter'>();
   const { query, change, rows, trouble } = schemes;
@@ -32,28 +33,34 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
   };
   return (
     <>
-      <View style={styles.controls}>
-        <SearchBox name={query.scheme?.Name} onPress={() => setOpen('search')} onClear={() => change({ scheme: undefined })} />
-        <RecommendedSwitch isRecommended={query.isRecommended} onChange={isRecommended => change({ isRecommended })} />
-        <View style={styles.assets}>
-          {lists.assets?.map(asset => (
-            <CheckBox
-              key={asset.ID}
-              label={assetName(asset)}
-              isChecked={query.assets.includes(asset.ID)}
-              onPress={() => change({ assets: toggled(query.assets, asset.ID) })}
-            />
-          ))}
-        </View>
-        <DiscoverHeader
-          total={cart.count}
-          onCartPress={cart.open}
-          onFilter={() => setOpen('filter')}
-          sortLabel={t(SORTS[query.sort].label)}
-          handleSorting={() => change({ sort: (query.sort + 1) % SORTS.length })}
-        />
-      </View>
       <List
+        ListHeaderComponent={
+          <View style={styles.controls}>
+            <SearchBox name={query.scheme?.Name} onPress={() => setOpen('search')} onClear={() => change({ scheme: undefined })} />
+            <RecommendedSwitch isRecommended={query.isRecommended} onChange={isRecommended => change({ isRecommended })} />
+            <View style={styles.assets}>
+              {lists.assets?.map(asset => (
+                <CheckBox
+                  key={asset.ID}
+                  label={assetName(asset)}
+                  isChecked={query.assets.includes(asset.ID)}
+                  onPress={() => change({ assets: toggled(query.assets, asset.ID) })}
+                />
+              ))}
+            </View>
+          </View>
+        }
+        bar={
+          <View style={[styles.bar, { backgroundColor: theme.backgroundColor }]}>
+            <DiscoverHeader
+              total={cart.count}
+              onCartPress={cart.open}
+              onFilter={() => setOpen('filter')}
+              sortLabel={t(SORTS[query.sort].label)}
+              handleSorting={() => change({ sort: (query.sort + 1) % SORTS.length })}
+            />
+          </View>
+        }
         data={rows ?? []}
         renderItem={scheme => <FundItem item={scheme} isInCart={cart.has(scheme)} onAddToCart={cart.add} />}
         empty={rows ? t(i18Key.NO_DATA_FOUND) : trouble}
@@ -106,7 +113,8 @@ function RecommendedSwitch({ isRecommended, onChange }: { isRecommended: boolean
 }
 
 const styles = StyleSheet.create({
-  controls: { gap: Matrics.ms(8), paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(10) },
+  controls: { gap: Matrics.ms(8), paddingTop: Matrics.ms(10) },
+  bar: { marginHorizontal: -Matrics.ms(14), paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(6), marginBottom: Matrics.ms(6) },
   text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs12 },
   search: {
     flexDirection: 'row',
@@ -119,6 +127,6 @@ const styles = StyleSheet.create({
   searchText: { flex: 1, justifyContent: 'center', height: '100%', paddingHorizontal: Matrics.ms(14) },
   switch: { flexDirection: 'row', height: Matrics.ms(34), borderWidth: 1, borderRadius: Matrics.ms(17), overflow: 'hidden' },
   half: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Matrics.ms(6) },
-  assets: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Matrics.ms(16) },
-  list: { paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(8), paddingBottom: Matrics.ms(30) },
+  assets: { flexDirection: 'row', minHeight: Matrics.ms(31), flexWrap: 'wrap', columnGap: Matrics.ms(16) },
+  list: { paddingHorizontal: Matrics.ms(14), paddingBottom: Matrics.ms(30) },
 });

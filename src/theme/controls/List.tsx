@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'react-native';
 import { rowKey } from '../../core/utils/rowKey';
 import { Matrics } from '../metrics';
@@ -9,7 +10,9 @@ import { Trouble } from './Trouble';
 export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentContainerStyle' | 'ListHeaderComponent'> & {
   data: readonly Row[];
   /** Draws a memoised component: the list calls this for every row in sight each time that it changes. */
-  renderItem: (row: Row) => React.ReactElement;
+  renderItem: (row: Row) => ReactElement;
+  /** Follows the header, and stays at the top when that has scrolled away. */
+  bar?: ReactElement;
   /** With rows of one height a long list knows at once where each of them stands. */
   rowHeight?: number;
   /** Said in the place of rows when there are none. */
@@ -24,14 +27,20 @@ export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentCon
   waitsForMore?: boolean;
 };
 
+/** The bar's place among the rows. */
+const BAR = {};
+
 /** A list of any length, pulled down to load it anew. Only what is in sight, or nearly so, is drawn. */
-export function List<Row extends object>({ data, renderItem, rowHeight, empty, trouble, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
+export function List<Row extends object>({ data, renderItem, bar, rowHeight, empty, trouble, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
   const { accent } = useLook();
+  const nothing = trouble ? <Trouble text={trouble} retry={onRefresh} /> : empty === undefined ? undefined : <EmptyList message={empty} />;
+  const more = waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined;
   return (
     <FlatList
       {...rest}
-      data={data}
-      renderItem={({ item }) => renderItem(item)}
+      data={bar ? [BAR as Row, ...data] : data}
+      renderItem={({ item }) => (item === BAR ? bar! : renderItem(item))}
+      stickyHeaderIndices={bar && [rest.ListHeaderComponent ? 1 : 0]}
       keyExtractor={rowKey}
       getItemLayout={rowHeight ? (_, index) => ({ index, length: rowHeight, offset: index * rowHeight }) : undefined}
       initialNumToRender={8}
@@ -41,8 +50,7 @@ export function List<Row extends object>({ data, renderItem, rowHeight, empty, t
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
       renderScrollComponent={props => <RefreshScroll {...props} refreshing={refreshing} onRefresh={onRefresh} />}
-      ListEmptyComponent={trouble ? <Trouble text={trouble} retry={onRefresh} /> : empty === undefined ? undefined : <EmptyList message={empty} />}
-      ListFooterComponent={waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined}
+      ListFooterComponent={data.length ? more : nothing}
     />
   );
 }

@@ -24,7 +24,7 @@ export function SortAndFilterHeader({ label, onPress }: SortAndFilterHeaderProps
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: Matrics.ms(16) },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(6), paddingHorizontal: Matrics.ms(16), paddingVertical: Matrics.ms(12) },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: Matrics.ms(14) },
+  filter: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(6), paddingHorizontal: Matrics.ms(14), paddingVertical: Matrics.ms(12) },
   text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 },
 });

@@ -30,7 +30,7 @@ export function Orders({ UsedByCFD = false, ...pages }: OrdersProps) {
 
 const styles = StyleSheet.create({
   count: {
-    marginHorizontal: Matrics.ms(18),
+    marginHorizontal: Matrics.ms(14),
     marginVertical: Matrics.ms(10),
     fontFamily: typography.fontFamily.GoogleSans.Medium,
     fontSize: typography.fontSizes.fs13,

@@ -80,7 +80,7 @@ function NoMandate({ onCreate }: { onCreate?: () => void }) {
 
 const { fontSizes } = typography;
 const styles = StyleSheet.create({
-  top: { gap: Matrics.ms(10), paddingHorizontal: Matrics.ms(18), paddingBottom: Matrics.ms(12) },
+  top: { gap: Matrics.ms(10), paddingHorizontal: Matrics.ms(14), paddingBottom: Matrics.ms(12) },
   add: {
     alignSelf: 'flex-end',
     width: 'auto',

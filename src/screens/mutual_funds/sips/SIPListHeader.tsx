@@ -22,6 +22,6 @@ export function SIPListHeader({ numberOfSchemes, totalAmount }: SIPListHeaderPro
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: Matrics.ms(18), paddingTop: Matrics.ms(6) },
+  line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(6) },
   text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 },
 });
