@@ -25,10 +25,10 @@ test('each order is placed once, in one set, however often the button is pressed
 
 test('one order fails, and the client learns of each what has become of it', async () => {
   backEnd.next({ path: 'Api/orders/InsertOrderSet' });
-  backEnd.next({ path: 'Api/orders/InsertOrder', status: 503, after: 100 }); // the last answer to come
+  backEnd.next({ path: 'Api/orders/InsertOrder', status: 400, body: { message: 'Too little.' }, after: 100 }); // the last answer to come
   const ends = await placeEach(ask, set, lines);
   expect(ends.filter(({ isPlaced }) => isPlaced)).toHaveLength(2);
-  expect(ends.find(({ isPlaced }) => !isPlaced)).toMatchObject({ trouble: expect.stringMatching(/^Your order was not placed. We are under maintenance/) });
+  expect(ends.find(({ isPlaced }) => !isPlaced)).toEqual({ isPlaced: false, trouble: 'Your order was not placed. Too little.' });
   expect(ordered().sort()).toEqual(SCHEMES.filter((_, index) => ends[index].isPlaced).sort());
 });
 

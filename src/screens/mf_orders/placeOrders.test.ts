@@ -44,8 +44,11 @@ test.each([
   ['a set that fails', { path: 'Api/orders/InsertOrderSet', status: 500 }, 1, `${NOT_PLACED} Please try again.`],
   ['a payment that fails', { path: 'Api/orders/InsertOrderPurchase', status: 500 }, 2, `${NOT_PLACED} Please try again.`],
   ['lines that are refused', { path: 'Api/orders/InsertOrderList', body: { Status: '1', Remark: 'Too little.' } }, 3, `${NOT_PLACED} Too little.`],
-  ['an answer without a status', { path: 'Api/orders/InsertOrderList', body: {} }, 3, NOT_PLACED],
-  ['maintenance before the lines', { path: 'Api/orders/InsertOrderList', status: 503 }, 3, /^Your order was not placed. We are under maintenance/],
+  ['lines that are refused with HTTP 400', { path: 'Api/orders/InsertOrderList', status: 400, body: { Message: 'Too late.' } }, 3, `${NOT_PLACED} Too late.`],
+  ['an answer without a status', { path: 'Api/orders/InsertOrderList', body: {} }, 3, IN_DOUBT],
+  ['an empty answer', { path: 'Api/orders/InsertOrderList', body: null }, 3, IN_DOUBT],
+  ['maintenance that begins with the lines', { path: 'Api/orders/InsertOrderList', status: 503 }, 3, IN_DOUBT],
+  ['HTTP 400 without a reason', { path: 'Api/orders/InsertOrderList', status: 400, body: {} }, 3, IN_DOUBT],
   ['lines whose answer is lost', { path: 'Api/orders/InsertOrderList', status: 500 }, 3, IN_DOUBT],
 ])('%s: the client learns what has become of his order', async (_, fault, asked, trouble) => {
   backEnd.next(fault);

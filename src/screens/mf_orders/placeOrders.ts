@@ -1,6 +1,7 @@
 import type { Id } from '../../core/api/endpoint';
 import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult, OrderSet } from '../../core/api/families/orderRecords';
 import type { CallAction, Outcome } from '../../core/store/calls';
+import { refusalOf } from '../../core/store/refusalOf';
 import type { Ask } from '../../core/store/useAsk';
 import { inTurn } from '../../core/utils/inTurn';
 import { invest } from '../../state/invest/slice';
@@ -43,8 +44,9 @@ export const placeOrders = (ask: Ask, order: Order) =>
     const sent = await ask(order.lines(set));
     if (!sent.ok) return failed(sent);
     const result = sent.value;
-    if (String(result?.Status) !== '0') return notPlaced(result?.Remark);
-    return { isPlaced: true, result, orderSetId: set.ID };
+    // An answer that says nothing is no refusal.
+    if (result?.Status === undefined || result.Status === null) return inDoubt;
+    return String(result.Status) === '0' ? { isPlaced: true, result, orderSetId: set.ID } : notPlaced(result.Remark);
   });
 
 /** Lets nobody place an order while another one is on its way. */
@@ -63,14 +65,13 @@ type Failure = Extract<Outcome<unknown>, { ok: false }>;
 const notPlaced = (reason?: string): NotPlaced => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
+const inDoubt: NotPlaced = { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true };
+
 const isOffline = ({ message }: Failure) => message === CONST.INTERNET_CONNECTION_ERROR;
 function reasonOf(failure: Failure) {
   if (failure.reason === 'maintenance') return CONST.SERVER_ERROR_MSG;
-  return isOffline(failure) ? CONST.INTERNET_CONNECTION_ERROR : 'Please try again.';
+  return isOffline(failure) ? CONST.INTERNET_CONNECTION_ERROR : (refusalOf(failure) ?? 'Please try again.');
 }
-/** Offline and under maintenance nothing has reached the exchange; after any other failure nobody knows. */
-const wasSent = (failure: Failure) => failure.reason !== 'maintenance' && !isOffline(failure);
 
-/** What has become of lines whose request failed. */
-export const failed = (sent: Failure): NotPlaced =>
-  wasSent(sent) ? { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true } : notPlaced(reasonOf(sent));
+/** What has become of lines whose request failed. Only offline, and when they are refused, it is certain. */
+export const failed = (sent: Failure): NotPlaced => (isOffline(sent) || refusalOf(sent) ? notPlaced(reasonOf(sent)) : inDoubt);

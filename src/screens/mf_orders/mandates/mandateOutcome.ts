@@ -5,14 +5,17 @@ type MandateOutcome =
   /** Why not, in the exchange's words. */
   | { refusal: string }
   /** What the exchange has to say to the client. */
-  | { remark: string };
+  | { remark: string }
+  /** It says nothing: the mandate may be registered. */
+  | 'unclear';
 
 const refused = (reason: unknown): MandateOutcome => ({ refusal: reason ? String(reason) : 'The exchange did not take the mandate. Please try again.' });
 
 /** How an exchange took a mandate. Each one answers in fields of its own. */
-export function mandateOutcome(exchange: string, answer: MandateAnswer = {}): MandateOutcome {
-  if (exchange === 'MFU') return String(answer.respStatus) === '0' ? 'accepted' : refused(answer.respStatus);
-  const { StatusCode, Msg, Data } = answer;
+export function mandateOutcome(exchange: string, answer?: MandateAnswer | null): MandateOutcome {
+  const { respStatus, StatusCode, Msg, Data } = answer ?? {};
+  if ((respStatus ?? StatusCode ?? Msg ?? Data ?? null) === null) return 'unclear';
+  if (exchange === 'MFU') return String(respStatus) === '0' ? 'accepted' : refused(respStatus);
   if (exchange === 'BSE' && StatusCode === 1) return refused(Msg);
   if (StatusCode === 2) return 'accepted';
   return Data?.Remark && !Data.IsSuccess ? { remark: Data.Remark } : refused(Msg);

@@ -8,7 +8,7 @@ import { mandateOutcome } from './mandateOutcome';
 afterEach(() => void vi.useRealTimers());
 
 const remark = { Remark: 'Bank is closed' };
-test.each<[string, MandateAnswer, unknown]>([
+test.each<[string, MandateAnswer | null, unknown]>([
   ['BSE', { StatusCode: 2 }, 'accepted'],
   ['BSE', { StatusCode: 1, Msg: 'No', Data: remark }, { refusal: 'No' }],
   ['NSE', { StatusCode: 2 }, 'accepted'],
@@ -17,7 +17,9 @@ test.each<[string, MandateAnswer, unknown]>([
   ['NSE', { StatusCode: 3, Msg: 'No' }, { refusal: 'No' }],
   ['MFU', { StatusCode: 1, respStatus: '0' }, 'accepted'],
   ['MFU', { StatusCode: 2, respStatus: 'Unknown IFSC' }, { refusal: 'Unknown IFSC' }],
-  ['MFU', {}, { refusal: expect.stringContaining('did not take') }],
+  ['MFU', { StatusCode: 3 }, { refusal: expect.stringContaining('did not take') }],
+  ['MFU', {}, 'unclear'],
+  ['BSE', null, 'unclear'],
 ])('%s answers %j: %j', (exchange, answer, outcome) => expect(mandateOutcome(exchange, answer)).toEqual(outcome));
 
 test.each([

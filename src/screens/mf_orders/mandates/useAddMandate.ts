@@ -3,6 +3,7 @@ import type { Id } from '../../../core/api/endpoint';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { refusalOf } from '../../../core/store/refusalOf';
 import { useAsk } from '../../../core/store/useAsk';
 import { together, useLookUp } from '../../../core/store/useLookUp';
 import { useOneRun } from '../../../core/store/useOneRun';
@@ -71,18 +72,20 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
 
     const addedBy = currentState().Auth.loggedInUserId ?? '';
     const answer = await dispatch(mandate.exchange.register(mandateForm(mandate, { clientId, siteId, addedBy, login: credentials })));
+    const tell = (remark: string) => (isOpen.current ? setReply({ remark }) : Popup.error(remark));
     if (!answer.ok) {
-      if (!answer.reason) Popup.error(answer.message === CONST.INTERNET_CONNECTION_ERROR ? answer.message : IN_DOUBT);
-      return;
+      if (answer.reason === 'dropped') return;
+      const refusal = answer.message === CONST.INTERNET_CONNECTION_ERROR ? answer.message : refusalOf(answer);
+      return refusal ? Popup.error(refusal) : tell(IN_DOUBT);
     }
     const outcome = mandateOutcome(mandate.exchange.name, answer.value);
-    if (outcome === 'accepted') {
+    if (outcome === 'unclear') tell(IN_DOUBT);
+    else if (outcome === 'accepted') {
       refreshScreen();
       if (isOpen.current) setReply({});
       else Popup.success(takenText(mandate.exchange.name));
     } else if ('refusal' in outcome) Popup.error(outcome.refusal);
-    else if (isOpen.current) setReply(outcome);
-    else Popup.error(outcome.remark);
+    else tell(outcome.remark);
   }
 
   function submit() {

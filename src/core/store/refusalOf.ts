@@ -1,0 +1,17 @@
+import type { Outcome } from './calls';
+
+const NOT_FOUND = 404;
+
+/**
+ * The reason with which the back end refused a request (HTTP 400 and its kind). There is none after any other failure:
+ * what was sent may have been done all the same.
+ */
+export function refusalOf(answer: Outcome<unknown>): string | undefined {
+  const { status = 0, data } = (!answer.ok && answer.response) || {};
+  if (status < 400 || status >= 500 || status === NOT_FOUND) return undefined;
+  const reason = typeof data === 'string' ? data : reasonIn(data as Reasons | undefined);
+  return typeof reason === 'string' && reason && !reason.startsWith('<') ? reason : undefined; // a web page is no reason
+}
+
+type Reasons = Partial<Record<'message' | 'Message' | 'Msg' | 'Remark', unknown>>;
+const reasonIn = (data?: Reasons) => data?.message ?? data?.Message ?? data?.Msg ?? data?.Remark;
