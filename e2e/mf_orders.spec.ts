@@ -146,19 +146,30 @@ test('a switch goes to a scheme of the chosen option', async ({ page, backEnd, s
 test('when a step fails the client learns whether he has ordered, and the form stays', async ({ page, backEnd, signIn }) => {
   await openForm(page, signIn, 'SELL');
   await field(page, 'Amount').fill('5000');
-  const fails = async (path: string, status: number, message: string) => {
-    backEnd.next({ path: `Api/orders/${path}`, status });
+  const fails = async (fault: { path: string; status: number; body?: object }, message: string) => {
+    backEnd.next(fault);
     await place(page);
     await expect(page.getByText(message)).toBeVisible();
   };
-  await fails('InsertOrderSet', 500, 'Your order was not placed. Please try again.');
-  await fails('InsertOrderList', 503, 'Your order was not placed. We are under maintenance.');
-  await fails('InsertOrderList', 500, 'your order may have been placed');
+  await fails({ path: 'Api/orders/InsertOrderSet', status: 500 }, 'Your order was not placed. Please try again.');
+  await fails({ path: 'Api/orders/InsertOrderList', status: 400, body: { Message: 'Too late.' } }, 'Your order was not placed. Too late.');
+  await fails({ path: 'Api/orders/InsertOrderList', status: 503 }, 'your order may have been placed');
   await button(page, 'Okay').click();
   await expect(field(page, 'Amount')).toHaveValue('5,000');
   await place(page);
   await isPlaced(page);
   expect(backEnd.data.orders.filter(({ Transaction, ClientId }) => Transaction === 'Redeem' && ClientId === 201)).toHaveLength(1);
+});
+
+test('an order that was taken with an empty answer is no refusal', async ({ page, backEnd, signIn }) => {
+  await openForm(page, signIn, 'BUY');
+  await page.route('**/InsertOrderList', async route => {
+    await route.fetch();
+    await route.fulfill({ status: 200, body: '' });
+  });
+  await place(page);
+  await expect(page.getByRole('dialog')).toContainText('your order may have been placed. Please look at your orders');
+  expect(bodies(backEnd, 'InsertOrderList')).toHaveLength(1);
 });
 
 test('an order is for the member whose pages are open, and for the client once he has left them', async ({ page, backEnd, signIn }) => {

@@ -50,11 +50,11 @@ test('two folios are redeemed; the order that fails can be placed again, the oth
   await choose(page, 'Redemption Bank', 'Coral Coast Bank');
 
   backEnd.next({ path: 'Api/orders/InsertOrderSet' });
-  backEnd.next({ path: 'Api/orders/InsertOrder', status: 503 });
+  backEnd.next({ path: 'Api/orders/InsertOrder', status: 400, body: { message: 'Too late.' } });
   await page.getByRole('button', { name: 'Submit' }).click();
   const report = page.getByRole('dialog');
   await expect(report).toContainText('Your order was placed.');
-  await expect(report).toContainText('Your order was not placed. We are under maintenance');
+  await expect(report).toContainText('Your order was not placed. Too late.');
   await report.getByRole('button', { name: 'Okay' }).click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
 

@@ -2,29 +2,44 @@ import { expect, openAsFamily, test } from './fixtures.ts';
 
 test('a newer version on the server takes the place of the running one', async ({ page, signIn }) => {
   await signIn();
-  await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Personal Information' }).click();
+  await expect(page.getByText('Date of Birth')).toBeVisible();
 
   // The next version differs in its main script alone.
   await page.route('/', async route => {
     const answer = await route.fetch();
     await route.fulfill({ response: answer, body: (await answer.text()).replace(/index-\w+(?=\.js)/, '$&-next') });
   });
-  let see = () => {};
-  const seen = new Promise<void>(resolve => (see = resolve));
+  let arrives = Promise.withResolvers<void>();
   await page.route('**/*-next.js', async route => {
-    await seen;
+    await arrives.promise;
     await route.continue({ url: route.request().url().replace('-next', '') });
   });
+  const overlay = page.getByText('We are improving your experience by upgrading the app');
   const comesToTheFront = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+
+  // On a page above the tabs it only loads: the client may have come back to go on with a payment.
+  const loads = page.waitForRequest('**/*-next.js');
   await comesToTheFront();
-  await expect(page.getByText('We are improving your experience by upgrading the app')).toBeVisible();
-  see();
+  await loads;
+  await expect(overlay).toHaveCount(0);
+  arrives.resolve();
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByText('Date of Birth')).toHaveCount(0);
+
+  await page.waitForLoadState('networkidle');
+  arrives = Promise.withResolvers();
+  await comesToTheFront();
+  await expect(overlay).toBeVisible();
+  arrives.resolve();
   await expect(page.locator('script[src$="-next.js"]')).toHaveCount(1);
 
   await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
   await comesToTheFront();
   await page.waitForTimeout(500);
-  await expect(page.getByText('We are improving')).toHaveCount(0);
+  await expect(overlay).toHaveCount(0);
 });
 
 test("the browser's back button goes back through the app as a phone's does", async ({ page, signIn }) => {

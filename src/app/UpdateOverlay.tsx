@@ -1,12 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
+import { navigationRef } from '../core/navigation/Navigation';
 import { updates } from '../core/platform/updates';
+import { callsUnderWay } from '../core/store/callWorkflows';
 import { COLORS, Matrics, typography } from '../theme';
+import { openLayers } from '../theme/controls/openLayers';
 import { Text } from '../theme/controls/Text';
 
 const RESTART_DELAY = 300;
 
-/** Keeps the app's own code current: each time the app comes to the front it takes a newer version, if there is one. */
+/**
+ * Keeps the app's own code current: each time the app comes to the front it loads a newer version, if there is one. It starts
+ * anew with it where nothing is lost. Elsewhere the version counts from the next start: clients leave the app to approve a
+ * payment or to read a code, and come back to go on.
+ */
 export function UpdateOverlay() {
   const progress = useUpdate();
   if (progress === null) return null;
@@ -17,6 +24,13 @@ export function UpdateOverlay() {
       <Text style={styles.progress}>{progress}%</Text>
     </View>
   );
+}
+
+/** On the sign-in page, or on a tab, with nothing above it and nothing on its way. */
+function canRestart() {
+  if (openLayers || callsUnderWay) return false;
+  const [page, above] = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+  return !above && ['Login', 'Dashboard'].includes(page?.name);
 }
 
 /** The percentage that has arrived while an update loads, else null. */
@@ -31,9 +45,10 @@ function useUpdate() {
       busy.current = true;
       try {
         if (!(await updates.isAvailable())) return;
-        setShown(true);
+        const restarts = canRestart();
+        setShown(restarts);
         await updates.download(share => setProgress(Math.round(share * 100)));
-        setTimeout(updates.restart, RESTART_DELAY);
+        if (restarts) setTimeout(() => canRestart() && updates.restart(), RESTART_DELAY);
       } catch {
         // The app goes on with the code it has; the next time it comes to the front it tries again.
       } finally {

@@ -18,6 +18,9 @@ const isMeantForClients = (error: unknown) => error instanceof HttpError || erro
 /** One run of a call. Silenced, it ends at once: it stores nothing, calls nobody, and whoever waits for it goes on. */
 type Task = { call: Call; silence: () => void; abort?: () => void };
 
+/** How many calls are on their way. */
+export let callsUnderWay = 0;
+
 const DROPPED = { ok: false, reason: 'dropped' } as const;
 
 /** Runs the call of each request action, after the reducers have seen it. */
@@ -28,6 +31,7 @@ export const callWorkflows =
     const tasks = new Set<Task>();
 
     function start(call: Call, payload: any) {
+      callsUnderWay++;
       let silent = false;
       const silenced = new Promise<Outcome<any>>(resolve => {
         const task: Task = {
@@ -45,6 +49,7 @@ export const callWorkflows =
           resolve({ ok: false, message: trouble() });
         });
       });
+      void silenced.then(() => callsUnderWay--);
       return silenced;
     }
 

@@ -1,5 +1,6 @@
 import { Modal } from 'react-native';
 import { AlertComponent } from './AlertComponent';
+import { useLayerCount } from './openLayers';
 import type { LayerWindowProps } from './Overlay';
 import { SystemWindow } from './SystemWindow';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { onBackPress } from '../../core/navigation/backPresses';
 import { InFrame } from './InFrame';
+import { useLayerCount } from './openLayers';
 import type { LayerWindowProps } from './Overlay';
 
 /** The open layers, the topmost last. What lies below it can be neither pressed nor reached by keyboard. */
@@ -40,6 +41,7 @@ function Layer({ label, onClose, children }: LayerWindowProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const [opener] = useState(() => document.activeElement as HTMLElement | null); // before an input of the layer takes the focus
   const close = useEffectEvent(() => onClose?.());
+  useLayerCount();
 
   useEffect(() => {
     const layer = view.current as unknown as HTMLElement;
