@@ -51,12 +51,24 @@ const withParams = (url: string, params: Query = {}) => {
 
 const isForm = (body: unknown) => typeof FormData !== 'undefined' && body instanceof FormData;
 
+/** A list of records may hold null where a record should be. It tells nothing, and every reader would stumble over it. */
+function withoutGaps(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) {
+    const rows = value.every(row => typeof row === 'object') ? value.filter(row => row !== null) : value;
+    return rows.map(withoutGaps);
+  }
+  const record = value as Record<string, unknown>;
+  for (const name in record) record[name] = withoutGaps(record[name]);
+  return record;
+}
+
 async function read(answer: Response, { responseType }: RequestConfig) {
   if (responseType === 'bytes' && answer.ok) return answer.arrayBuffer();
   const text = await answer.text();
   if (!text) return undefined;
   try {
-    return JSON.parse(text) as unknown;
+    return withoutGaps(JSON.parse(text));
   } catch (error) {
     // Some answers are a plain text; a web page or half an answer where data is expected is a fault.
     if (!answer.ok || responseType === 'text' || answer.headers.get('content-type')?.startsWith('text/plain')) return text;

@@ -5,11 +5,14 @@ import type { LayerWindowProps } from './Overlay';
 import { SystemWindow } from './SystemWindow';
 
 /** A layer above the whole app. It shows the toasts too, which would lie below it. */
-export const LayerWindow = ({ onClose, children }: LayerWindowProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-    <SystemWindow>
-      {children}
-      <AlertComponent />
-    </SystemWindow>
-  </Modal>
-);
+export function LayerWindow({ onClose, children }: LayerWindowProps) {
+  useLayerCount();
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+      <SystemWindow>
+        {children}
+        <AlertComponent />
+      </SystemWindow>
+    </Modal>
+  );
+}
