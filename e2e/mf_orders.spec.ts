@@ -81,19 +81,27 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
   await choose(page, 'SIP Day', '10');
   await place(page);
 
-  await expect.poll(() => bodies(backEnd, 'InsertSystematicOrderList')).toMatchObject([
+  await expect(page.frameLocator('iframe').getByText('Pay your order')).toBeVisible();
+  const OrderSetID = backEnd.data.orderSets.at(-1)?.ID;
+  const first = `${month}-10-${year}`;
+  expect(bodies(backEnd, 'InsertOrderPurchase')).toEqual([
+    { OrderSetID, PaymentModeId: 2, BankId: 1011, PayemtDetail: '', AddUser: 101, MandateId: 2 },
+  ]);
+  expect(bodies(backEnd, 'InsertSystematicOrderList')).toEqual([
     {
       lstOrderRequest: [
         {
-          ClientTradingID: 1012, ProductID: 1011, Amount: '500', FolioNo: '', MandateId: 2, FrequencyType: 'MONTHLY', NumOfInstallment: 12,
-          SIPDay: 10, StartDate: `${month}-10-${year}`, EndDate: `${month}-10-${year + 1}`, IsFirstInstallmentProcessed: true,
+          ClientTradingID: 1012, OrderSetID, ProductID: 1011, Amount: '500', BankId: '', BuySellType: 'Buy', DPTxn: null, ToDPTxn: null,
+          DividentReinvestment: null, EndDate: `${month}-10-${year + 1}`, FolioNo: '', FrequencyType: 'MONTHLY',
+          IsFirstInstallmentProcessed: true, LastOrderDate: first, MandateId: 2, NumOfInstallment: 12, OrderDate: expect.any(String),
+          OrderStatus: 3, Orders: [], RegDate: '', SIPDay: 10, StartDate: first, Status: 0, SystematicType: 1, ToFolioNo: null,
+          ToGoalAssignID: null, ToProductID: null, Type: 'SIP', Unit: null, OrderRemarks: '', IsFromApplication: true,
         },
       ],
+      IsDIYTrade: true,
+      OrderStatus: 3,
     },
   ]);
-  await expect(page.frameLocator('iframe').getByText('Pay your order')).toBeVisible();
-  const [{ OrderSetID }] = bodies(backEnd, 'InsertOrderPurchase');
-  expect(backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === OrderSetID)).toMatchObject({ Transaction: 'SIP', PaymentModeId: 2 });
 });
 
 test('without his mandates the client is not sent to register another one', async ({ page, backEnd, signIn }) => {
@@ -215,4 +223,42 @@ test('an order for a holding goes into its portfolio, whatever the client looked
   await page.goBack();
   await expect(button(page, 'BUY')).toBeVisible();
   await expect(button(page, 'Place Order')).toHaveCount(0);
+});
+
+test('the head of a family orders for a member, who pays from his second bank account', async ({ page, backEnd, signIn }) => {
+  await openAsFamily(page, signIn);
+  for (const row of [/^Rohan Kulkarni, /, /^Mutual Funds, /, /^Tamarind Short Duration Fund/]) await button(page, row).click();
+  await button(page, 'BUY').click();
+  await expect(page.getByText('Investor : Rohan Kulkarni')).toBeVisible();
+  await choose(page, /UCC/, /HW0102B/);
+  const amount = page.getByLabel('Investment Amount');
+  await expect(amount).toHaveValue('1,000');
+  await amount.fill('6000');
+  await page.getByLabel('Rationale').fill('For a new roof');
+  await page.getByRole('radio', { name: /501020024472/ }).click();
+  await place(page);
+  await isPlaced(page);
+
+  const [set] = backEnd.data.orderSets.slice(-1);
+  const [account, time] = [{ ClientTradingID: 1021 }, expect.any(String)];
+  expect(bodies(backEnd, 'InsertOrderSet')).toEqual([
+    { ...account, Description: 'For a new roof', GoalAssignID: 1021, AddDate: time, AddUser: 101 },
+  ]);
+  expect(bodies(backEnd, 'InsertOrderPurchase')).toEqual([
+    { OrderSetId: set.ID, PaymentModeId: 2, BankId: 1022, PayemtDetail: '', AddUser: 101, MandateId: null },
+  ]);
+  expect(bodies(backEnd, 'InsertOrderList')).toEqual([
+    {
+      lstOrderRequest: [
+        {
+          ...account, OrderSetID: set.ID, ToProductID: null, ProductID: 1311, OrderType: 'Purchase', Amount: '6000', Unit: 0, OrderStatus: 3,
+          OrderDate: time, FolioNo: '640131/09', ToFolioNo: null, ToGoalAssignID: null, BuySellType: 'Buy', DividentReinvestment: null,
+          DPTxn: null, ToDPTxn: null, IsFee: 0, Price: null, securityId: null, ClientRiskId: 5, ProductRiskId: 2, TradeFlag: '',
+          Suitability: true, IsFromApplication: true, OrderRemarks: '', ExchangeScheme_Code: '',
+        },
+      ],
+      IsDIYTrade: true,
+      OrderStatus: 3,
+    },
+  ]);
 });

@@ -76,7 +76,9 @@ test('a new order goes to the exchange to be paid, and its page follows', async 
   await button(page, 'Select any scheme').click();
   await button(page, 'Marigold Large Cap Fund - Direct Growth').click();
   await button(page, 'BUY').click();
-  await page.getByLabel('Investment Amount').fill('7500');
+  const amount = page.getByLabel('Investment Amount');
+  await expect(amount).toHaveValue(/\d/); // till then the loader holds the keys
+  await amount.fill('7500');
   await button(page, 'Place Order').click();
   await expect(bank(page).getByText('₹7,500')).toBeVisible();
   await bank(page).getByText('Pay', { exact: true }).click();

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { i18Key } from '../../i18n';
+import { bankOption } from './bankOption';
+import { debitedBank } from './debitedBank';
 import { leastAmount, paymentFault, wholeAmountFault } from './faults';
 import { saleLine, switchLine } from './orderLines';
 import type { Payment } from './paymentOf';
@@ -35,6 +37,15 @@ test.each<[string, number, Partial<Payment>, string | undefined]>([
   expect(paymentFault(payment)).toBe(fault);
 });
 
+test.each([
+  ['502', 12],
+  ['509', undefined],
+  [undefined, undefined],
+])('a payment by a mandate on account %s comes from bank account %s, whichever was chosen', (AccNo, bankId) => {
+  const banks = [{ ID: 11, BankName: 'Coral', AccNo: '501' }, { ID: 12, BankName: 'Coral', AccNo: '502' }].map(bankOption);
+  expect(debitedBank({ banks, bankId: 11 } as never, { AccNo } as never).bankId).toBe(bankId);
+});
+
 const holding = { CurrentUnits: 120.5, CurrentValue: 15000.75 };
 const set = { ID: 99, GoalAssignID: 7 };
 const choice = { accountId: 1, productId: 2, folio: '410101/22' };
@@ -59,10 +70,15 @@ test.each<[Count, string, string | object]>([
 
   const sale = { ...choice, ...soldQuantity(quantity, holding) };
   const risks = { clientRisk: 3, productRisk: 4 };
-  const both = { ...end, ClientTradingID: 1, ProductID: 2, OrderSetID: 99, FolioNo: '410101/22', ClientRiskId: 3, ProductRiskId: 4, Suitability: false };
-  expect(saleLine(sale, 5, set, risks)).toMatchObject({ ...both, OrderType: 'Redeem', BuySellType: 'Sell', bankId: 5, ToProductID: null, ToGoalAssignID: null });
-  const switched = { ...both, OrderType: 'Switch', BuySellType: 'Fresh', ToProductID: 6, ToGoalAssignID: 7, DividentReinvestment: 'Y' };
-  return expect(switchLine({ ...sale, dividend: 'Y' }, 6, set, risks)).toMatchObject(switched);
+  const both = {
+    ...end, ClientTradingID: 1, ProductID: 2, OrderSetID: 99, FolioNo: '410101/22', ToFolioNo: null, OrderStatus: 3, OrderDate: expect.any(String),
+    ClientRiskId: 3, ProductRiskId: 4, Suitability: false, DPTxn: null, ToDPTxn: null, IsFee: 0, Price: null, securityId: null, TradeFlag: '',
+    IsFromApplication: true, OrderRemarks: '', ExchangeScheme_Code: '',
+  };
+  const sold = { OrderType: 'Redeem', BuySellType: 'Sell', bankId: 5, ToProductID: null, ToGoalAssignID: null, DividentReinvestment: null };
+  expect(saleLine(sale, 5, set, risks)).toEqual({ ...both, ...sold });
+  const switched = { OrderType: 'Switch', BuySellType: 'Fresh', ToProductID: 6, ToGoalAssignID: 7, DividentReinvestment: 'Y' };
+  return expect(switchLine({ ...sale, dividend: 'Y' }, 6, set, risks)).toEqual({ ...both, ...switched, IsFirstInstallmentProcessed: '', MandateId: '' });
 });
 
 const goals = ['Wealth Creation', 'Education - Anaya', 'Education Fund'].map((GoalName, ID) => ({ ID, GoalName, IsWealthCreation: ID === 0 }));

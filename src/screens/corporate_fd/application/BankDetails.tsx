@@ -56,8 +56,7 @@ function BankName() {
     <ClientInfoChoice
       label={label}
       isRequired
-      dropdownData={investor.banks}
-      labelField="BankName"
+      dropdownData={investor.banks.map(own => ({ ...own, label: `${own.BankName} - ${own.accno}` }))}
       // Two accounts at one bank can carry the same id.
       valueField="accno"
       selectedValue={bank.recordedAccno}

@@ -76,7 +76,7 @@ test.each<[string, ReactNode, State, RegExp]>([
 ])('%s', (_, part, state, text) => expect(textOf(part, state)).toMatch(text));
 
 test.each([
-  ['a known estimate', { GainLT: 1234.5, TaxST: 0, ExitLoad: 12.3456 }, ['₹ 1234.5', '₹ 0', '₹ 0', '₹ 12.346']],
+  ['a known estimate', { GainLT: 1234.5, TaxST: 0, TaxLT: 154.3, ExitLoad: 12.3456 }, ['₹ 1234.5', '₹ 0', '₹ 154.3', '₹ 12.346']],
   ['a loss, which is no gain', { GainLT: -1200, ExitLoad: 1500 }, ['', '₹ 0', '₹ 0', '₹ 1,500']],
   ['no estimate, which is not an estimate of nothing', undefined, ['-', '-', '-', '-']],
 ])('redeeming today, with %s', async (_, estimate, [gain, shortTax, longTax, exitLoad]) => {
