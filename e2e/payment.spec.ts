@@ -125,7 +125,7 @@ test('a mandate is registered with the exchange, and stands in the list', async 
   await choose(page, 'Bank, Coral Coast Bank', 'Lakeside Bank');
   await expect(page.getByRole('combobox', { name: 'Channel Type, Select channel type' })).toBeVisible();
   await choose(page, /Channel/, 'Aadhaar');
-  await page.getByLabel('Amount').last().fill('75000.');
+  await page.getByLabel('Amount').last().fill('0');
   await button(page, 'Place Order').click();
   await expect(page.getByText('Enter valid amount')).toBeVisible();
   await page.getByLabel('Amount').last().fill('75000');
