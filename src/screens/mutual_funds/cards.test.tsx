@@ -4,7 +4,7 @@ import type { TradeOrderRow } from '../../core/api/families/reportRecords';
 import { textOf, type State } from '../../theme/testing/textOf';
 import { HoldingDetails } from '../mf_orders/account/HoldingDetails';
 import { UCCandARN } from '../mf_orders/account/UCCandARN';
-import { orderDetails } from '../mf_orders/order_details/orderDetails';
+import { orderDetails } from '../mf_orders/order_details/orderDetailsParams';
 import { MyFundItem } from './MyFundItem';
 import { SIPListHeader } from './sips/SIPListHeader';
 

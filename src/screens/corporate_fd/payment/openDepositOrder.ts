@@ -4,7 +4,7 @@ import type { Ask } from '../../../core/store/useAsk';
 import { blacklist } from '../../../state/blacklist/slice';
 import { IMAGES } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
-import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDetails';
+import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDetailsParams';
 
 const DASHBOARD = { name: 'Dashboard' };
 

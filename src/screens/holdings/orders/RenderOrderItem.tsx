@@ -13,7 +13,7 @@ import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { orderDetails } from '../../mf_orders/order_details/orderDetails';
+import { orderDetails } from '../../mf_orders/order_details/orderDetailsParams';
 
 type RenderOrderItemProps = { item: TradeOrderRow; UsedByCFD?: boolean };
 

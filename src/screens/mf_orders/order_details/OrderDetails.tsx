@@ -4,7 +4,7 @@ import { rowKey } from '../../../core/utils/rowKey';
 import { i18Key, useTranslation } from '../../../i18n';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
-import type { OrderDetailsParams } from './orderDetails';
+import type { OrderDetailsParams } from './orderDetailsParams';
 import { OrderHead } from './OrderHead';
 import { OrderStatus } from './OrderStatus';
 import { shownOrder } from './shownOrder';

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { OrderRecord } from '../../../core/api/families/reportRecords';
 import { textOf } from '../../../theme/testing/textOf';
-import type { OrderDetailsParams } from './orderDetails';
+import type { OrderDetailsParams } from './orderDetailsParams';
 import { OrderHead } from './OrderHead';
 import { OrderStatus } from './OrderStatus';
 import { shownOrder } from './shownOrder';

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '../../../core/api/families/reportRecords';
-import type { OrderDetailsParams } from './orderDetails';
+import type { OrderDetailsParams } from './orderDetailsParams';
 
 type Order = OrderDetailsParams['orderData'];
 

@@ -13,7 +13,7 @@ import { openPayment } from '../openPages';
 import { mayHaveChanged } from './atExchange';
 import { findOrder } from './findOrder';
 import type { TransactionReport } from './headTexts';
-import type { OrderDetailsParams } from './orderDetails';
+import type { OrderDetailsParams } from './orderDetailsParams';
 import { isSystematic, typeOf } from './orderKinds';
 
 /** An order and its steps, as the back end knows them, and what the client can do about it. */

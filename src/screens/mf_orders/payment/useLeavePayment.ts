@@ -14,7 +14,7 @@ import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import type { OrderPaymentParams } from '../openPages';
 import { findOrder } from '../order_details/findOrder';
-import { orderDetails, type OrderDetailsParams } from '../order_details/orderDetails';
+import { orderDetails, type OrderDetailsParams } from '../order_details/orderDetailsParams';
 import { paymentCode } from './paymentResult';
 import { stackAfterPayment } from './stackAfterPayment';
 
