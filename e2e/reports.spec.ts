@@ -31,6 +31,7 @@ test('the holdings of the chosen member on the chosen day come as a PDF in the c
   expect(pdf.content.subarray(0, 5).toString()).toBe('%PDF-');
   expect(backEnd.requests.find(({ path }) => path === 'Api/ExportPDF/Generate')?.query).toMatchObject({ clientId: '102', transdate: '01/15/2026' });
 
+  backEnd.expire(); // the token is renewed on the way
   const workbook = await download(page, () => button(page, 'Excel').click());
   expect(workbook.name).toMatch(/\.xlsx$/);
   expect(workbook.content.subarray(0, 2).toString()).toBe('PK');

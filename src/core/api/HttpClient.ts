@@ -22,30 +22,30 @@ type Renewal = { token?: string; unasked?: Pick<HttpError, 'message' | 'response
 let refreshInProgress = false;
 let refreshQueue: ((renewal: Renewal) => void)[] = [];
 
-/** Every request of the app goes through here: it adds the session's headers and renews an expired token once. */
-async function request<T>(config: RequestConfig): Promise<HttpResponse<T>> {
-  const before = endedSessions;
+/** The app's requests go through here: it adds the session's headers, and renews an expired token once. */
+const request = <T>(config: RequestConfig) => withRenewal(() => sendInSession<T>(config));
+
+async function sendInSession<T>(config: RequestConfig): Promise<HttpResponse<T>> {
   const headers: Record<string, string> = { 'Content-Type': 'application/json', ...config.headers, 'X-Request-Guid': generateUUID() };
   const session = await Storage.getItem<string>(CONST.STORAGE.SESSION_GUID);
   if (session) headers['X-Session-Guid'] = session;
   if (accessToken && !WITHOUT_BEARER.some(part => config.url.includes(part))) headers.Authorization = `Bearer ${accessToken}`;
-
-  try {
-    return await send<T>({ ...config, headers });
-  } catch (error) {
-    if (!(error instanceof HttpError) || error.response?.status !== 401 || config._retry) throw error;
-    // What a client asked is never asked again in the name of the next one.
-    if (endedSessions !== before) throw error;
-    return repeat<T>(config, error);
-  }
+  return send<T>({ ...config, headers });
 }
 
-/** Sends a refused request again once the token is renewed. Whoever waited for the renewal goes before the one that started it. */
-async function repeat<T>(config: RequestConfig, refused: HttpError): Promise<HttpResponse<T>> {
-  const { token, unasked } = await (refreshInProgress ? new Promise<Renewal>(resolve => refreshQueue.push(resolve)) : renewForAll());
-  if (unasked) throw new HttpError(unasked.message, config, unasked.response);
-  if (!token) throw refused;
-  return request<T>({ ...config, _retry: true });
+/** Sends a request; one that is refused for its token goes out again with a new one. Whoever waited for the renewal goes before the one that started it. */
+export async function withRenewal<T>(sendNow: () => Promise<T>): Promise<T> {
+  const before = endedSessions;
+  try {
+    return await sendNow();
+  } catch (error) {
+    // What a client asked is never asked again in the name of the next one.
+    if (!(error instanceof HttpError) || error.response?.status !== 401 || endedSessions !== before) throw error;
+    const { token, unasked } = await (refreshInProgress ? new Promise<Renewal>(resolve => refreshQueue.push(resolve)) : renewForAll());
+    if (unasked) throw new HttpError(unasked.message, error.request, unasked.response);
+    if (!token) throw error;
+    return sendNow();
+  }
 }
 
 async function renewForAll() {

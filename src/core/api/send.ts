@@ -14,8 +14,6 @@ export type RequestConfig = {
   signal?: AbortSignal;
   /** What the answer is read as. A text may come as JSON too. */
   responseType?: 'json' | 'text' | 'bytes';
-  /** Set on a request that was already repeated with a renewed token. */
-  _retry?: boolean;
 };
 
 export type HttpResponse<T = unknown> = { status: number; headers: Record<string, string>; data: T };

@@ -9,8 +9,12 @@ import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { Icon } from '../../theme/controls/Icon';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
+import { useChosenInView } from '../../theme/controls/useChosenInView';
 import { useLook } from '../../theme/useLook';
 import { MemberCard } from './MemberCard';
+
+/** Stands for the card of the whole family. */
+const FAMILY = 0;
 
 /** The same people, in whatever order. */
 const sameMembers = (some: number[], others: number[]) => some.length === others.length && some.every(id => others.includes(id));
@@ -26,6 +30,7 @@ export function FamilyMembersList() {
   const [choice, setChoice] = useState({ from: shown, ids: shown });
   const chosen = choice.from === shown ? choice.ids : shown;
   const choose = (ids: number[]) => setChoice({ from: shown, ids });
+  const { row, placeOf } = useChosenInView(shown.length === family.length ? FAMILY : family.find(({ ID }) => shown.includes(ID))?.ID);
   if (family.length < 2) return null;
 
   const isWhole = chosen.length === family.length;
@@ -53,10 +58,16 @@ export function FamilyMembersList() {
         )}
       </View>
       <View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          <MemberCard isFamilyCard isSelected={isWhole} name={t(i18Key.FAMILY_TEXT)} onPress={() => choose(family.map(({ ID }) => ID))} />
+        <ScrollView {...row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          <MemberCard
+            isFamilyCard
+            isSelected={isWhole}
+            name={t(i18Key.FAMILY_TEXT)}
+            onPress={() => choose(family.map(({ ID }) => ID))}
+            onLayout={placeOf(FAMILY)}
+          />
           {family.map(({ ID, label }) => (
-            <MemberCard key={ID} isSelected={chosen.includes(ID)} name={label} onPress={() => toggle(ID)} />
+            <MemberCard key={ID} isSelected={chosen.includes(ID)} name={label} onPress={() => toggle(ID)} onLayout={placeOf(ID)} />
           ))}
         </ScrollView>
         <View pointerEvents="none" style={styles.edge}>

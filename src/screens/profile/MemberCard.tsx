@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { overlayWhite } from '../../core/utils/colours';
 import { getMemberName } from '../../core/utils/texts';
 import { i18Key, useTranslation } from '../../i18n';
@@ -8,7 +8,7 @@ import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 
-type MemberCardProps = {
+type MemberCardProps = Pick<ViewProps, 'onLayout'> & {
   name: string;
   isSelected: boolean;
   /** The card stands for all members. */
@@ -19,7 +19,7 @@ type MemberCardProps = {
 const SELECTED = '#21B41E';
 
 /** One member, or the whole family, and whether the holdings are on show. */
-export function MemberCard({ name, isSelected, isFamilyCard = false, onPress }: MemberCardProps) {
+export function MemberCard({ name, isSelected, isFamilyCard = false, onPress, onLayout }: MemberCardProps) {
   const { t } = useTranslation();
   const { theme, brand } = useLook();
   const color = isSelected ? SELECTED : brand;
@@ -30,6 +30,7 @@ export function MemberCard({ name, isSelected, isFamilyCard = false, onPress }: 
       aria-checked={isSelected}
       label={name}
       onPress={onPress}
+      onLayout={onLayout}
       style={[styles.card, { borderColor: color, backgroundColor: theme.backgroundCard }]}>
       <View style={[styles.badge, { backgroundColor: pale }]}>
         <Text style={[styles.initials, { color: isSelected ? color : COLORS.BLACK }]}>{isFamilyCard ? 'F' : getMemberName(name)}</Text>

@@ -28,7 +28,7 @@ test.each([
   expect([state()[status], state()[data]]).toEqual([false, message]);
 });
 
-test.each([500, 401, 404])('a spreadsheet that comes back as an error page (%i) is no report', async status => {
+test.each([500, 403, 404])('a spreadsheet that comes back as an error page (%i) is no report', async status => {
   backEnd.next({ path: 'Api/ExportPDF/Excel', status, body: { message: 'No' } });
   expect(await Store.dispatch(invest.downloadExcelHoldingRequest(holdings))).toMatchObject({ ok: false });
   expect(state()).toMatchObject({ isExcelHolding: false });

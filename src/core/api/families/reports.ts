@@ -3,6 +3,7 @@ import { toBase64 } from '../../utils/toBase64';
 import { accessToken } from '../accessToken';
 import { BASE_URL } from '../addresses';
 import { asBody, get, post, whole, written, type Id } from '../endpoint';
+import { withRenewal } from '../HttpClient';
 import { send, type Query } from '../send';
 import type {
   OrderRecord, OrderSetQuery, OrderStatusLogRow, Page, PortfolioReportRow, ReportAnswer, SIPReportAnswer, SIPReportQuery,
@@ -46,20 +47,18 @@ const ofOrderSet = {
 };
 
 /**
- * A file comes by a plain request, without the session's renewal. Gives its base64 text, or nothing when it can't be
+ * A file comes by a plain request, with the token as its only header. Gives its base64 text, or nothing when it can't be
  * had: an error page must not end up as the client's report.
  */
 const download =
   <A>(path: string | ((args: A) => string), query?: (args: A) => Query) =>
   async (args: A): Promise<string | undefined> => {
     const address = BASE_URL + (typeof path === 'string' ? path : path(args));
+    const url = query ? `${address}?${written(query(args))}` : address;
     try {
-      const { data } = await send<ArrayBuffer>({
-        method: 'GET',
-        url: query ? `${address}?${written(query(args))}` : address,
-        headers: { Authorization: `bearer ${accessToken}` },
-        responseType: 'bytes',
-      });
+      const { data } = await withRenewal(() =>
+        send<ArrayBuffer>({ method: 'GET', url, headers: { Authorization: `bearer ${accessToken}` }, responseType: 'bytes' }),
+      );
       return toBase64(data);
     } catch {
       return undefined;

@@ -4,6 +4,7 @@ import { IMAGES_PATH } from '../../../core/api/addresses';
 import { percentText } from '../../../core/utils/numbers';
 import { getIcon } from '../../../core/utils/tables';
 import { Validator } from '../../../core/utils/Validator';
+import { useTranslation } from '../../../i18n';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../../../theme';
 import { AnimatedProgressBar } from '../../../theme/controls/AnimatedProgressBar';
 import { Icon } from '../../../theme/controls/Icon';
@@ -38,6 +39,7 @@ export const MyInvestmentListItem = memo(function MyInvestmentListItem({
   onPress,
 }: MyInvestmentListItemProps) {
   const { theme, brand } = useLook();
+  useTranslation(); // the amount is short, and its "L" or "Cr" follows the language
   const { name, amount, percentage, xirr, abs } = valuesOf(item, level, indexOfKeys);
   const [showsAbs, setShowsAbs] = useState(false);
 

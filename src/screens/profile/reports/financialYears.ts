@@ -2,7 +2,8 @@ const OFFERED = 3;
 
 /** The years whose capital gains can be had, the newest first; each begins in April. `firstDate` is that of the client's first transaction. */
 export function financialYears(firstDate: string | undefined, currentYear: number) {
-  const first = parseInt(firstDate ?? '', 10);
+  const [year, month] = (firstDate ?? '').split('-').map(part => parseInt(part, 10));
+  const first = month < 4 ? year - 1 : year;
   const count = Math.min(currentYear - first + 1, OFFERED);
   return count > 0 ? Array.from({ length: count }, (_, index) => currentYear - index) : [];
 }

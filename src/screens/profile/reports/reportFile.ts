@@ -13,11 +13,18 @@ export function reportName(label: string, extension: Extension, client?: FamilyM
   return `${parts.filter(Boolean).join('_').replace(SIGNS, ' ')}.${extension}`;
 }
 
-/** How the base64 text of each kind of file begins. */
-const STARTS: Record<Extension, string> = { pdf: 'JVBERi', xlsx: 'UEsD' };
+/** Anything may stand before a PDF's own first line, up to a kilobyte. */
+function isPdf(content: string) {
+  try {
+    return atob(content.slice(0, 1368)).includes('%PDF-');
+  } catch {
+    return false; // no base64: a message
+  }
+}
+const isWorkbook = (content: string) => content.startsWith('UEsD');
 
 /** The base64 text of the file that an answer brings. A message or a page that tells of an error is no file. */
 export function contentOf(answer: ReportAnswer | string | null | undefined, extension: Extension) {
   const content = typeof answer === 'string' ? answer : answer?.ReportByte;
-  return content?.startsWith(STARTS[extension]) ? content : undefined;
+  return content && (extension === 'pdf' ? isPdf : isWorkbook)(content) ? content : undefined;
 }

@@ -22,6 +22,8 @@ const pdf = base64('%PDF-1.7 ...');
 test.each([
   ['a report', { ReportByte: pdf }, 'pdf', pdf],
   ['a report alone', pdf, 'pdf', pdf],
+  ['a report after a line of its maker', base64(`Made by a printer\n${'-'.repeat(900)}%PDF-1.4`), 'pdf', base64(`Made by a printer\n${'-'.repeat(900)}%PDF-1.4`)],
+  ['a page that speaks of PDFs far below', base64(`${'-'.repeat(1100)}%PDF-`), 'pdf', undefined],
   ['a workbook', base64('PK\x03\x04...'), 'xlsx', base64('PK\x03\x04...')],
   ['an error page', base64('<!DOCTYPE html><h1>Sign in</h1>'), 'xlsx', undefined],
   ['a message', 'No data found', 'pdf', undefined],
@@ -34,23 +36,25 @@ test.each([
 
 test.each([
   ['2019-06-01T00:00:00', 2025, [2025, 2024, 2023]],
-  ['2025-02-11', 2025, [2025]],
-  ['2026-01-01', 2025, []],
+  ['2025-02-11', 2025, [2025, 2024]],
+  ['2025-04-01', 2025, [2025]],
+  ['2026-04-01', 2025, []],
   [undefined, 2025, []],
 ])('with a first transaction on %s, in %i the years are %j', (first, year, years) => {
   expect(financialYears(first, year)).toEqual(years);
 });
 
 const row = (ID: number, ReportStatus: number, AddDate: string) => ({ ID, ReportStatus, AddDate, AsOnDate: AddDate, ISPDFExists: 0 });
-const TODAY = '2026-03-09T00:10:00';
-const YESTERDAY = '2026-03-08T23:50:00';
+// It is 15:04 in India.
+const RECENT = '2026-03-08T15:10:00';
+const OLDER = '2026-03-08T15:00:00';
 
 test.each([
   ['none', [], undefined, undefined],
-  ['one from today that waits', [row(3, 0, TODAY), row(2, 2, YESTERDAY)], 2, 'Pending'],
-  ['one from today that is being made', [row(3, 1, TODAY)], undefined, 'In Process'],
-  ['one from today that is ready', [row(3, 2, TODAY)], 3, undefined],
-  ['one that got stuck yesterday', [row(3, 0, YESTERDAY)], undefined, undefined],
+  ['one of less than a day that waits', [row(3, 0, RECENT), row(2, 2, OLDER)], 2, 'Pending'],
+  ['one of less than a day that is being made', [row(3, 1, RECENT)], undefined, 'In Process'],
+  ['one of less than a day that is ready', [row(3, 2, RECENT)], 3, undefined],
+  ['one that got stuck the day before', [row(3, 0, OLDER)], undefined, undefined],
 ])('of statements there is %s', (_, rows, ready, making) => {
   const found = statements(rows);
   expect([found.ready?.ID, found.making?.text]).toEqual([ready, making]);

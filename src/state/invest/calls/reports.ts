@@ -1,8 +1,8 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { stored } from '../../../core/store/calls';
 
-/** A download gives nothing when it fails, and that is no report. */
-const file = { ok: Boolean };
+/** A download gives nothing when it fails, and that is no report. The page has its own words for it. */
+const file = { ok: Boolean, failure: () => undefined };
 
 /** Reports and statements; the files arrive as base64 text. */
 export const reports = {
