@@ -6,6 +6,7 @@ import { flag } from '../core/store/success';
 import { NOMINEE_IDENITITY_TYPES } from '../core/utils/tables';
 import { CONST } from '../theme/constants';
 import { AUTH_REDUCER } from './actions';
+import { withColours } from './siteColours';
 
 /** An answer without a message may carry an `Error`. */
 const orError = (message: string | undefined, _payload: unknown, { answer }: { answer?: any }) => message ?? answer?.Error;
@@ -21,6 +22,7 @@ export const authCalls = calls(AUTH_REDUCER, {
   // Signing in and out
   getAppData: stored('isDataFetch', 'appData', ApiService.getAppData, {
     ok: (answer: any) => !loosely0(answer?.isSuccess),
+    result: sites => (Array.isArray(sites) ? sites.map(withColours) : sites),
     survivesSignOut: true, // the site's colours and logo belong to no client
     latest: true, // the site may have changed since the one before was asked
   }),

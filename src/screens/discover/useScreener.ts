@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { AssetClassRow, RecommendedSchemeRow } from '../../core/api/families/research';
+import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { usePages } from '../../core/store/usePages';
 import { i18Key } from '../../i18n';
@@ -57,7 +58,7 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
         SiteID,
         plan,
       }),
-    ({ MFRecommendedList = [] }) => ({ Model: MFRecommendedList.map(withId) }),
+    answer => ({ Model: rowsOf(answer?.MFRecommendedList).map(withId) }),
   );
   const ask = useEffectEvent(() => {
     forget();
@@ -68,7 +69,7 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
   // Some distributors recommend nothing. Their clients begin with all equity funds.
   const [hasBegun, setHasBegun] = useState(false);
   if (!hasBegun && (pages.rows?.length || pages.trouble)) setHasBegun(true);
-  const equity = assetClasses?.find(({ CategoryName }) => CategoryName.toLowerCase() === 'equity');
+  const equity = assetClasses?.find(({ CategoryName }) => CategoryName?.toLowerCase() === 'equity');
   const isBarren = !hasBegun && pages.rows?.length === 0;
   const widen = isBarren && equity !== undefined;
   if (widen) change({ assets: [equity.ID] });

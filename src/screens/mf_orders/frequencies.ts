@@ -12,5 +12,5 @@ export const daysIn = (days: string | null | undefined) => (days ? days.split(',
 export function frequencyOptions(rows: readonly SipFrequencyRow[], exchangeId: Id | undefined): SipFrequencyRow[] {
   const offered = frequencies(rows);
   if (Number(exchangeId) !== EXCHANGE_IDS.NSE) return offered;
-  return offered.slice(0, 1).flatMap(row => row.SIP_FREQUENCY.split(',').map(SIP_FREQUENCY => ({ ...row, SIP_FREQUENCY })));
+  return offered.slice(0, 1).flatMap(row => (row.SIP_FREQUENCY?.split(',') ?? []).map(SIP_FREQUENCY => ({ ...row, SIP_FREQUENCY })));
 }

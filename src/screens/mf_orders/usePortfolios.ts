@@ -47,7 +47,7 @@ function useHolding(clientId: Id, { ID, folioNumber, isExistingScheme }: BuyMFIn
  */
 export function portfoliosOf(goals: readonly ClientGoalRow[], held?: readonly TransactionRow[]) {
   if (!held) return { portfolios: goals, usual: usualPortfolio(goals) };
-  const own = goals.filter(({ GoalName }) => held.some(({ PortfolioName }) => PortfolioName === GoalName.split(' - ')[0]));
+  const own = goals.filter(({ GoalName }) => held.some(({ PortfolioName }) => PortfolioName === GoalName?.split(' - ')[0]));
   if (own.length) return { portfolios: own, usual: usualPortfolio(own) };
   return { portfolios: goals, usual: goals.length === 1 ? goals[0] : undefined };
 }

@@ -46,6 +46,6 @@ export function organizeSchemesByCategory(nodes: readonly SummaryNode[], field: 
 /** Under "Name", the funds of one fund house stand together. */
 export function sortFunds(holdings: readonly HoldingRow[], sort: Sort): HoldingRow[] {
   if (sort !== 'name') return sortHoldings(holdings, sort);
-  const houseOf = ({ AMCNAME = '' }: HoldingRow) => AMCNAME.toLowerCase();
+  const houseOf = ({ AMCNAME }: HoldingRow) => (AMCNAME ?? '').toLowerCase();
   return [...holdings].sort((a, b) => houseOf(a).localeCompare(houseOf(b)));
 }

@@ -156,7 +156,8 @@ export const knowledgeCentreCases = {
   getAllKCContentsSuccess(state: State, { payload }: PayloadAction<KCCategory[]>) {
     Object.assign(state, {
       KCAllContent: payload,
-      KCCategories: payload.map(withRoute),
+      // Two of one name would be two pages of one name, which the navigator refuses.
+      KCCategories: [...new Map(payload.map(withRoute).map(category => [category.path, category])).values()],
       isKCAllContentLoading: false,
       isKCALLConentRefreshing: false,
     });

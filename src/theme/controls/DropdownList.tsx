@@ -26,7 +26,7 @@ type DropdownListProps<Row> = {
   onClose: () => void;
 };
 
-const contains = (keyword: string, text: string) => text.toLowerCase().includes(keyword.trim().toLowerCase());
+const contains = (keyword: string, text?: string | null) => (text ?? '').toLowerCase().includes(keyword.trim().toLowerCase());
 
 /** So that the arrow keys work at once. */
 const focus = (list: ComponentRef<typeof View> | null) => list?.focus();

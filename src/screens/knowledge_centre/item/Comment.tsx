@@ -27,7 +27,7 @@ export function Comment({ comment, mention, isAnswered, onReplyToggle, onPost }:
 
   return (
     <View style={styles.comment}>
-      <Text style={[styles.text, { color: theme.fontColor }]}>{comment.Content.trim()}</Text>
+      <Text style={[styles.text, { color: theme.fontColor }]}>{comment.Content?.trim()}</Text>
       <View style={styles.foot}>
         <Icon source={IMAGES.PROFILE} size={Matrics.ms(12)} tint={COLORS.FAINT_GRAY} />
         <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>

@@ -28,7 +28,7 @@ export function orderFacts(order: ShownOrder, amountText: AmountText): Fact[] {
         ? [i18Key.AMOUNT, amountText(Amount)]
         : [i18Key.AMOUNT_PRICE, `${amountText(Amount)} / ${Quantity} / ${amountText(Price)}`]),
   ];
-  const scheme = UsedByCFD && (order.SchemeType || order.scheme || order.Name.split(' - ')[2]);
+  const scheme = UsedByCFD && (order.SchemeType || order.scheme || order.Name?.split(' - ')[2]);
   return [...facts.filter(fact => fact !== false), ...(scheme ? [[i18Key.SCHEME_TYPE, scheme] satisfies Fact] : [])];
 }
 

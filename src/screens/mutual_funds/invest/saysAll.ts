@@ -1,5 +1,5 @@
 /** Words, and the blanks between them. */
-const pieces = (text: string) => text.toLowerCase().split(/(\s+)/);
+const pieces = (text: string | null) => (text ?? '').toLowerCase().split(/(\s+)/);
 
 /** Whether a label has every typed word, in any order and also inside its words: "cap large" finds "Alpha Largecap Fund". */
 export function saysAll(typed: string, label: string) {

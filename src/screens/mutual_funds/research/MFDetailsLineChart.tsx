@@ -25,7 +25,8 @@ export const MFDetailsLineChart = memo(function MFDetailsLineChart({
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const course = useMemo(() => {
-    const days = data.map(({ Date }) => dayjs(Date));
+    const rows = data.filter(({ Date, Value }) => Date && Number.isFinite(Value));
+    const days = rows.map(({ Date }) => dayjs(Date));
     const labels = days.map(day => day.format('MMM YY'));
     return {
       days,
@@ -33,8 +34,8 @@ export const MFDetailsLineChart = memo(function MFDetailsLineChart({
       at: days.map(day => day.valueOf()),
       // A month is named once.
       labelledPoints: namedDays(days.length).filter((day, index, named) => labels[day] !== labels[named[index - 1]]),
-      domain: returnRange(data),
-      values: data.map(({ Value }) => Value),
+      domain: returnRange(rows),
+      values: rows.map(({ Value }) => Value),
     };
   }, [data]);
   const series = useMemo(() => [{ values: course.values, color: brand, thickness: 2, shade: SHADE }], [course, brand]);

@@ -1,0 +1,15 @@
+import { processColor } from 'react-native';
+import type { SiteRecord } from './records';
+
+/** Distributors type their colours by hand: with a blank behind them, or without the "#". What can't be drawn is none. */
+function colourIn(text: unknown) {
+  const colour = typeof text === 'string' ? text.trim() : '';
+  return processColor(colour) == null ? undefined : colour;
+}
+
+export const withColours = (site: SiteRecord): SiteRecord => ({
+  ...site,
+  primaryColor: colourIn(site.primaryColor),
+  secondaryColor: colourIn(site.secondaryColor),
+  chartColors: site.chartColors?.split(',').map(colour => colourIn(colour) ?? '').join(),
+});
