@@ -3,4 +3,6 @@ import { loosely1 } from './loosely';
 
 /** The usual tests that an answer must pass, for the row of its call. */
 export const flag = (name: string) => (answer: any) => loosely1(answer?.[name]);
+/** Null in the place of a list is a failure, not an empty list. */
+export const isList = (answer: unknown) => Array.isArray(answer);
 export const rows = (answer: unknown[]) => rowsOf(answer).length > 0;

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { KCContentItem, KCType } from '../../../core/api/families/content';
 import { navigate } from '../../../core/navigation/Navigation';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { formatNumber } from '../../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
@@ -68,18 +68,12 @@ function Count({ text, label, onPress }: { text: string; label: string; onPress?
 
 function SaveButton({ file }: { file: string }) {
   const { theme } = useLook();
-  const [saving, setSaving] = useState(false);
-
-  async function save() {
-    setSaving(true);
-    await saveMedia(file);
-    setSaving(false);
-  }
+  const { run, isRunning: saving } = useOneRun();
 
   return saving ? (
     <ActivityIndicator size={ICON} color={theme.color} />
   ) : (
-    <IconButton label="Save" source={IMAGES.SAVE_BOLD} size={ICON} tint={theme.color} onPress={save} />
+    <IconButton label="Save" source={IMAGES.SAVE_BOLD} size={ICON} tint={theme.color} onPress={() => run(() => saveMedia(file))} />
   );
 }
 

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { mediaAddress } from '../../../core/api/mediaAddress';
 import type { KCContentItem } from '../../../core/api/families/content';
 import { viewFile } from '../../../core/platform/files';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { COLORS } from '../../../theme';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { Popup } from '../../../theme/Popup';
@@ -11,14 +11,11 @@ import { pdfName } from './pdfName';
 
 /** A picture, behind which the document lies. */
 export function Infographic({ item: { content, mainMedia } }: { item: KCContentItem }) {
-  const [opening, setOpening] = useState(false);
+  const { run, isRunning: opening } = useOneRun();
   const name = pdfName(content.Title, mainMedia?.Filename);
 
-  async function downloadAndOpenFile() {
-    setOpening(true);
-    await viewFile(mediaAddress(mainMedia?.Filename)!, name!).catch(() => Popup.error('Failed to save the file.'));
-    setOpening(false);
-  }
+  const downloadAndOpenFile = () =>
+    void run(() => viewFile(mediaAddress(mainMedia?.Filename)!, name!)).catch(() => Popup.error('Failed to save the file.'));
 
   return (
     <Touchable label={`Open ${content.Title}`} disabled={!name || opening} onPress={downloadAndOpenFile}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
@@ -27,16 +28,13 @@ export function KCLeaveComment({ onPost, defaultValue = '', isReply = false }: K
   const { theme, brand } = useLook();
   const { t } = useTranslation();
   const [text, setText] = useState(defaultValue);
-  const [busy, setBusy] = useState(false);
+  const { run, isRunning: busy } = useOneRun();
 
   async function submit() {
     const comment = text.trim();
     if (!comment) return Popup.error(t(i18Key.VALIDATIONS.ENTER_COMMENT));
-    setBusy(true);
     setText('');
-    const isKept = await onPost(comment);
-    setBusy(false);
-    if (!isKept) setText(since => [comment, since].filter(Boolean).join('\n'));
+    if (!(await run(() => onPost(comment)))) setText(since => [comment, since].filter(Boolean).join('\n'));
   }
 
   return (

@@ -1,5 +1,6 @@
 import type { Outcome } from '../../../core/store/calls';
 import type { OrderRecord, TradeOrderRow } from '../../../core/api/families/reportRecords';
+import { rowsOf } from '../../../core/store/fields';
 import type { Ask } from '../../../core/store/useAsk';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
@@ -17,8 +18,8 @@ export async function findOrder(ask: Ask, order: TradeOrderRow): Promise<Outcome
       request({ orderSetId: order.OrderSetId, sortDirection: CONST.DESC, sortColumn, pageIndex, pageSize: PAGE }),
     );
     if (!answer.ok) return answer;
-    const { Model = [], Total = 0 } = answer.value ?? {};
-    const value = Model.find(({ ID }) => String(ID) === String(order.OrderID));
-    if (value || !Model.length || (pageIndex + 1) * PAGE >= Total) return { ok: true, value };
+    const rows = rowsOf(answer.value?.Model);
+    const value = rows.find(({ ID }) => String(ID) === String(order.OrderID));
+    if (value || !rows.length || (pageIndex + 1) * PAGE >= (answer.value?.Total ?? 0)) return { ok: true, value };
   }
 }

@@ -19,16 +19,14 @@ import { isSystematic, typeOf } from './orderKinds';
 /** An order and its steps, as the back end knows them, and what the client can do about it. */
 export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
   const ask = useAsk();
-  const { waits, start, end } = useWaits<'order' | 'log' | 'report' | 'refresh' | 'mail'>();
+  const { waits, during } = useWaits<'order' | 'log' | 'report' | 'refresh' | 'mail'>();
   const [record, setRecord] = useState<OrderRecord>();
   const [report, setReport] = useState<TransactionReport>();
   const [log, setLog] = useState<OrderStatusLogRow[]>([]);
 
   async function loadRecord() {
     if (!order.OrderSetId) return undefined;
-    start('order');
-    const found = await findOrder(ask, order);
-    end('order');
+    const found = await during('order', findOrder(ask, order));
     if (!found.ok) return void (found.reason || Popup.error(found.message));
     if (found.value) setRecord(found.value);
     return found.value;
@@ -36,32 +34,27 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
 
   async function loadLog() {
     if (!order.OrderID) return;
-    start('log');
     const request = isSystematic(order) ? home.getSystematicOrderStatusLogRequest : home.getOrderStatusLogRequest;
-    const answer = await ask(request({ orderId: order.OrderID }));
-    end('log');
+    const answer = await during('log', ask(request({ orderId: order.OrderID })));
     if (answer.ok) setLog(Array.isArray(answer.value) ? answer.value : []);
   }
 
   /** What the exchange reports of the order. Gives whether it did. */
   async function loadReport(of: OrderRecord) {
-    start('report');
     const day = dayjs(of.OrderDate ?? order.TransactionDate).format('YYYY-MM-DD');
-    const answer = await ask(
-      home.nseTransactionReportRequest({
-        data: {
-          siteId: siteIdOf(currentState()) ?? '',
-          fromDate: day,
-          toDate: day,
-          tradeCode: of.TradeCode,
-          trxnStatus: 'ALL',
-          registrationNo: of.RegistrationNo ?? '',
-          siteTransactionId: of.SiteTransactionId ?? undefined,
-          orderId: of.ID,
-        },
-      }),
-    );
-    end('report');
+    const request = home.nseTransactionReportRequest({
+      data: {
+        siteId: siteIdOf(currentState()) ?? '',
+        fromDate: day,
+        toDate: day,
+        tradeCode: of.TradeCode,
+        trxnStatus: 'ALL',
+        registrationNo: of.RegistrationNo ?? '',
+        siteTransactionId: of.SiteTransactionId ?? undefined,
+        orderId: of.ID,
+      },
+    });
+    const answer = await during('report', ask(request));
     if (answer.ok) setReport(answer.value?.data?.[0]);
     return answer.ok && answer.value?.StatusCode === 1;
   }
@@ -88,9 +81,7 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
 
   /** The order as it stands at the exchange now, or nothing when that can't be learnt. */
   async function askExchange(of: OrderRecord) {
-    start('refresh');
-    const isDone = await (typeOf(of) === 'Purchase' ? updateStatus(of) : loadReport(of));
-    end('refresh');
+    const isDone = await during('refresh', typeOf(of) === 'Purchase' ? updateStatus(of) : loadReport(of));
     if (!isDone) return void Popup.error('Order refresh failed');
     void loadLog();
     return loadRecord();
@@ -107,11 +98,8 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
     if (!latest) return;
     if (latest.PaymentStatus !== PAYMENT_STATUS_CODE.pending) return Popup.success('Order Refreshed successfully!');
 
-    start('mail');
-    const answer = await ask(
-      home.retriggerTransactionEmailRequest({ data: { orderId: latest.ID, systematicOrder: isSystematic(order) } }),
-    );
-    end('mail');
+    const request = home.retriggerTransactionEmailRequest({ data: { orderId: latest.ID, systematicOrder: isSystematic(order) } });
+    const answer = await during('mail', ask(request));
     if (!answer.ok) return Popup.error('Something went wrong!');
     const { IsSuccess, Message = '' } = answer.value ?? {};
     if (!IsSuccess) return Popup.error(Message || 'Failed to send mail');

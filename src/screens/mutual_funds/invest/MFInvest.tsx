@@ -7,6 +7,7 @@ import { Icon } from '../../../theme/controls/Icon';
 import { Loader } from '../../../theme/controls/Loader';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../../mf_orders/account/AccountField';
 import { HoldingDetails } from '../../mf_orders/account/HoldingDetails';
@@ -19,13 +20,13 @@ const LIST_HEIGHT = 200;
 /** Where a new investment begins: what it is for, which account places it, and the scheme. */
 export function MFInvest({ ClientId }: { ClientId: Id }) {
   const { t } = useTranslation();
-  const { loading, portfolios, portfolioId, accounts, account, plans, plan, option, ...on } = useInvest(ClientId);
+  const { loading, retry, portfolios, portfolioId, accounts, account, plans, plan, option, ...on } = useInvest(ClientId);
 
   return (
     <View style={styles.tab}>
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        <PortfolioField portfolios={portfolios} portfolioId={portfolioId} onChoose={on.choosePortfolio} />
-        <AccountField accounts={accounts} account={account} onChoose={on.chooseAccount} />
+        {portfolios && <PortfolioField portfolios={portfolios} portfolioId={portfolioId} onChoose={on.choosePortfolio} />}
+        {accounts && <AccountField accounts={accounts} account={account} onChoose={on.chooseAccount} />}
         {account && <SchemeChoice chosen={option} onChoose={on.chooseOption} />}
         {plans.length > 1 && (
           <DropdownField
@@ -41,6 +42,7 @@ export function MFInvest({ ClientId }: { ClientId: Id }) {
         )}
         {account && <SchemeBox onPress={on.pickScheme} />}
         <HoldingDetails dataObj={account} />
+        {retry && <Trouble retry={retry} />}
       </ScrollView>
       <Loader visible={loading} />
     </View>

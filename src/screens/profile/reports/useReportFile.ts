@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import { saveFile, shareFile } from '../../../core/platform/files';
 import { fileType } from '../../../core/platform/fileNames';
@@ -6,6 +5,7 @@ import { showAlert } from '../../../core/platform/showAlert';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useAsk } from '../../../core/store/useAsk';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { openFileViewer } from '../../../core/utils/device';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
@@ -16,7 +16,7 @@ import type { Report } from './requests';
 export function useReportFile(clientId: Id) {
   const { t } = useTranslation();
   const ask = useAsk();
-  const [loading, setLoading] = useState(false);
+  const { run, isRunning: loading } = useOneRun();
 
   async function save({ label, extension, request }: Report) {
     const answer = await ask(request);
@@ -36,9 +36,7 @@ export function useReportFile(clientId: Id) {
   }
 
   async function download(report: Report, isShared: boolean) {
-    setLoading(true);
-    const file = await save(report);
-    setLoading(false);
+    const file = await run(() => save(report));
     if (!file) return;
     const { name, uri } = file;
     if (!isShared) return void openFileViewer(uri);

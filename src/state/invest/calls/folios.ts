@@ -2,6 +2,7 @@ import { ApiService } from '../../../core/api/ApiService';
 import type { FolioOption } from '../../../core/api/families/products';
 import type { Id } from '../../../core/api/endpoint';
 import { callback, params, stored } from '../../../core/store/calls';
+import { isList } from '../../../core/store/success';
 
 /** Stands for an order that opens a folio of its own. */
 export const NEW_FOLIO: FolioOption = { $id: '0', FolioNo: 'New folio', DPC: null, TRXNDATE: null };
@@ -21,7 +22,7 @@ export const folios = {
   }),
   getFolioInvest: stored('isFolioInvest', 'newFolios', ApiService.getFolioNew),
   getInvestPortfolios: stored('isInvestPortfolio', 'investPortFolios', ApiService.getClientGoalInfo),
-  getInvestUCCList: stored('isInvestUccs', 'investUccList', ApiService.getClientTradingDetails),
+  getInvestUCCList: stored('isInvestUccs', 'investUccList', ApiService.getClientTradingDetails, { ok: isList }),
   getFundManager: stored('isFundManager', 'fundManager', ApiService.getFundManager),
 
   getFolioNumberRequest: callback((payload: FolioNumberPayload) => ApiService.getFolioNumberLists(payload.params), {

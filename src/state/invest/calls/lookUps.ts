@@ -1,10 +1,11 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { stored } from '../../../core/store/calls';
+import { isList } from '../../../core/store/success';
 
 /** What an order screen asks before an order can be placed. Every answer is stored; the screens read what it says. */
 export const lookUps = {
   // The client
-  getClientTradingDetails: stored('isClientTrading', 'clientTradingData', ApiService.getClientTradingDetails),
+  getClientTradingDetails: stored('isClientTrading', 'clientTradingData', ApiService.getClientTradingDetails, { ok: isList }),
   getGoalDetailOfClient: stored('isClientGoalDetail', 'clientGoalDetail', ApiService.getClientGoalInfo),
   getRiskProfile: stored('isRiskProfileFetch', 'riskProfileData', ApiService.getRiskProfileInfo),
   getRiskProfileById: stored('isRiskProfileId', 'riskProfileIdInfo', ApiService.getRiskProfileId),
