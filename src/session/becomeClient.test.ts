@@ -4,7 +4,7 @@ import { Persistor, Store } from '../app/Store';
 import { accessToken, setAccessToken } from '../core/api/accessToken';
 import type { Ask } from '../core/store/useAsk';
 import { toasts } from '../theme/toasts';
-import { becomeClient, checkPan, type Newcomer } from './becomeClient';
+import { becomeClient, checkPan, signUp, type Newcomer } from './becomeClient';
 import { ssoLoginWithEmailBody } from './bodies';
 import { session } from './slice';
 
@@ -25,6 +25,7 @@ async function prove(phoneNumber: string) {
 
 beforeEach(async () => {
   await Persistor.restored;
+  backEnd.data.openings.clear();
   Store.dispatch(session.clearLoginDataRequest());
 });
 
@@ -52,9 +53,22 @@ test('a new client is registered, signed in and has the beginning of his record'
 test('somebody whom the back end knows is not registered twice', async () => {
   await prove('9820055202');
   const before = backEnd.data.clients.length;
-  expect(await becomeClient(ask, { ...nila, firstName: 'Ravi', lastName: 'Menon', email: 'ravi@example.com', mobile: '9820055202' })).toBe('done');
+  expect(await becomeClient(ask, ravi)).toBe('done');
   expect(backEnd.data.clients).toHaveLength(before);
   expect(auth()).toMatchObject({ loggedInUserId: 202, prospectData: { prospect: { ClientId: 202, Phone: '9820055202' } } });
+});
+
+const ravi = { ...nila, firstName: 'Ravi', lastName: 'Menon', email: 'ravi@example.com', mobile: '9820055202' };
+
+test.each([
+  ['his own PAN', 202, 'done'],
+  ["somebody else's PAN", 201, 'exists'],
+] as const)('a client without a password proves his number again, and gives %s', async (_, holder, ending) => {
+  await prove(ravi.mobile);
+  const before = backEnd.data.clients.length;
+  expect(await signUp(ask, { ...ravi, panCard: backEnd.data.clients.find(({ ID }) => ID === holder)!.PANNO.toLowerCase() })).toBe(ending);
+  expect(auth().loggedInUserId).toBe(ending === 'done' ? 202 : undefined);
+  expect(backEnd.data.clients).toHaveLength(before);
 });
 
 test.each([

@@ -97,6 +97,16 @@ test.each([
   expect(await get(LISTS[0])).toMatchObject({ status: 200 });
 });
 
+test('who signed up with a code has nothing to sign in with: he is told to prove his number again', async () => {
+  Store.dispatch(session.clearLoginDataRequest());
+  Store.dispatch(session.loginSuccess({ loginUser: { UserId: 201 } } as never));
+  setAccessToken('ended');
+  await expect(get(LISTS[0])).rejects.toMatchObject({ response: { status: 401 } });
+  expect(sent()).toEqual([LISTS[0]]);
+  expect(told).toEqual([expect.stringContaining('verify your number again')]);
+  expect(auth().loginData).toBeNull();
+});
+
 test('a renewal that a new sign-in overtakes touches neither its token nor its session', async () => {
   backEnd.expire();
   backEnd.next({ path: 'Api/Account/SwitchUserLogin', after: 60 });

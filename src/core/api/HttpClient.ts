@@ -1,8 +1,8 @@
 import { i18Key, i18n } from '../../i18n';
 import { clearLoginDataRequest, setIsCommonLoading, updateAccessToken, updateUserIdRequest } from '../../session/actions';
 import { loginBody } from '../../session/bodies';
-import type { SignInAnswer } from '../../session/records';
-import { loginUser, sessionSiteId } from '../../session/selectors';
+import type { Credentials, SignInAnswer } from '../../session/records';
+import { loginUser, sessionSiteId, SIGN_IN_ANEW, storedCredentials } from '../../session/selectors';
 import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import { Navigation } from '../navigation/Navigation';
@@ -64,10 +64,15 @@ const REFUSALS = [400, 401, 403];
 /** Signs in again with the stored credentials and goes back to the client's site. Only a refusal ends the session. */
 async function refreshAccessToken(): Promise<Renewal> {
   const { userIdPassword } = currentState().Auth;
+  const credentials = storedCredentials(currentState());
+  if (!credentials) {
+    await logout(SIGN_IN_ANEW);
+    return {};
+  }
   // Signed out meanwhile, or signed in anew: this renewal may neither sign anybody in nor end the session of the next one.
   const overtaken = () => currentState().Auth.userIdPassword !== userIdPassword;
   try {
-    const signedIn = await callLoginAPI();
+    const signedIn = await callLoginAPI(credentials);
     if (overtaken()) return {};
     if (signedIn.isSuccess !== true) return await refuse('Login API failed. Please login again.');
     const switched = await callSwitchUserLoginAPI(signedIn.AuthTokenDetails!.access_token);
@@ -99,13 +104,12 @@ async function signIn(step: RequestConfig): Promise<SignInAnswer> {
   return answer;
 }
 
-function callLoginAPI() {
-  const { userId = '', password = '' } = currentState().Auth.userIdPassword ?? {};
+function callLoginAPI(credentials: Credentials) {
   return signIn({
     method: 'POST',
     url: `${BASE_URL}Api/Account/Login`,
     headers: { 'Content-Type': 'application/json' },
-    body: loginBody({ userId, password }),
+    body: loginBody(credentials),
   });
 }
 
@@ -121,10 +125,10 @@ function callSwitchUserLoginAPI(token: string) {
 }
 
 /** Ends the session on the device and goes back to the first screen. */
-async function logout() {
+async function logout(message = 'Session expired. Please login again.') {
   try {
     await purge();
-    Popup.error('Session expired. Please login again.');
+    Popup.error(message);
     dispatch(clearLoginDataRequest());
     dispatch(setIsCommonLoading(false));
     Navigation.reset(0, [{ name: 'Splash' }]);
