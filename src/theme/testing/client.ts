@@ -11,7 +11,7 @@ export const seen = <E extends HTMLElement = HTMLElement>(selector: string, text
     .filter(element => !element.closest('[aria-hidden="true"]') && (element.getAttribute('aria-label') ?? element.textContent)?.startsWith(text))
     .at(-1);
 
-async function until<T>(find: () => T | undefined, what: string): Promise<T> {
+export async function until<T>(find: () => T | undefined, what: string): Promise<T> {
   for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
     const found = find();
     if (found) return found;

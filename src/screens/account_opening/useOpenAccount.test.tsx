@@ -1,0 +1,61 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Persistor, Store } from '../../app/Store';
+import * as Navigation from '../../core/navigation/Navigation';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { session } from '../../session/slice';
+import { press, seen, until } from '../../theme/testing/client';
+import { draw } from '../../theme/testing/draw';
+import { toasts } from '../../theme/toasts';
+import { nomineeRows } from './nominees/nomineeRows';
+import { useOpenAccount } from './useOpenAccount';
+
+const navigate = vi.spyOn(Navigation, 'navigate');
+const auth = () => Store.getState().Auth;
+
+function Open() {
+  const { openAccount, waiting } = useOpenAccount();
+  return <button onClick={openAccount}>{waiting ? 'Please wait' : 'Open'}</button>;
+}
+async function open() {
+  await draw(<Open />);
+  await press('Open');
+  await until(() => seen('button', 'Open'), 'end of waiting');
+}
+
+beforeEach(async () => {
+  navigate.mockClear();
+  await Persistor.restored;
+  Store.dispatch(session.clearLoginDataRequest());
+  const loginUser = signInAs('asha');
+  Store.dispatch(session.loginSuccess({ loginUser }));
+});
+
+test.each(['Api/OnBoarding/GetClientDetailForOnBoarding', 'Api/Client/GetClientProfileInfo'])(
+  'without his record nobody gets to the steps, which would write an empty one: %s',
+  async path => {
+    backEnd.next({ path, status: 500 });
+    await open();
+    expect(toasts.current().toast?.message).toMatch(/Something went wrong/);
+    await new Promise(resolve => setTimeout(resolve, 600));
+    expect(navigate).not.toHaveBeenCalled();
+    expect(auth().clientMasterData).toBeUndefined();
+  },
+);
+
+test('the record of this session will do when it can not be loaded anew', async () => {
+  const held = { ClientMasterDto: { PANNO: 'ABCPR2201A', CLIENTNAME: 'Asha Rao' } };
+  Store.dispatch(session.setClientMasterData(held));
+  backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', status: 500 });
+  await open();
+  await expect.poll(() => navigate.mock.calls).toEqual([['AddPanCard']]);
+  expect(auth().clientMasterData).toEqual(held);
+});
+
+test('MF Utility finds the birth date of a nominee who is of age again', async () => {
+  const MFU = 3;
+  await Store.dispatch(session.getAppDataSuccess([{ SiteId: 388, ExchangeId: MFU }]));
+  backEnd.data.openings.set(201, { ClientNomineeMappings: [{ NomineeName: 'Anand Rao', IsMinor: false, DOB: '1980/02/01 00:00:00' }] });
+  await open();
+  expect(nomineeRows(auth().clientMasterData, MFU, 1)).toMatchObject([{ nominee_name: 'Anand Rao', nominee_dob: '01/02/1980' }]);
+});
