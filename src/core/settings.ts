@@ -61,6 +61,9 @@ export const settings = {
     playStore: 'https://play.google.com/',
     appLookUp: 'https://itunes.apple.com/',
     appStore: 'https://apps.apple.com/',
+    /** Videos in those texts, and their still pictures. */
+    videos: 'https://www.youtube.com/watch?v=',
+    videoPictures: 'https://i.ytimg.com/vi/',
     /** The type face of texts from the content service. */
     fonts: 'https://fonts.googleapis.com/css2?family=Open+Sans:wght@400;700&display=swap',
   },

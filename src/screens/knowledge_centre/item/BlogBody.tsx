@@ -1,36 +1,32 @@
-import { useState } from 'react';
 import WebView from 'react-native-webview';
-import { openIfPossible } from '../../../core/platform/links';
 import { settings } from '../../../core/settings';
 import { COLORS, Matrics } from '../../../theme';
 import { useLook } from '../../../theme/useLook';
+import { LAY_OUT } from './articleScript';
 import type { BlogBodyProps } from './BlogBodyProps';
-import { composeKCBlogPage, ROOT } from './composeKCBlogPage';
+import { composeKCBlogPage } from './composeKCBlogPage';
+import { useArticle } from './useArticle';
 
-/** Tells the height of the text, now and whenever a picture or the type face changes it. The face holds nothing up. */
-const KC_BLOG_HEIGHT_SCRIPT = `
-new ResizeObserver(([{ target }]) => ReactNativeWebView.postMessage(String(target.getBoundingClientRect().height)))
-  .observe(document.getElementById('${ROOT}'));
+/** The type face comes when it can, and holds nothing up. */
+const SCRIPT = `
+(${LAY_OUT})(document, ${Matrics.screenHeight}, message => ReactNativeWebView.postMessage(JSON.stringify(message)));
 document.head.insertAdjacentHTML('beforeend', '<link rel="stylesheet" href="${settings.services.fonts}">');
 true;`;
 
-/** The page stays where it is; its links open outside. */
-function isOwnPage({ url }: { url: string }) {
-  if (/^https?:/i.test(url)) void openIfPossible(url);
-  return url === 'about:blank';
-}
+/** The page stays where it is: its links are opened by the app. */
+const isOwnPage = ({ url }: { url: string }) => url === 'about:blank';
 
 /** An item's text, as high as it is long: the screen scrolls it. */
-export function BlogBody({ html, onLoad }: BlogBodyProps) {
+export function BlogBody({ html, onLoad, onJump }: BlogBodyProps) {
   const { theme, dark } = useLook();
-  const [height, setHeight] = useState(Matrics.vs(700));
+  const { height, listen } = useArticle(onJump);
 
   return (
     <WebView
       source={{ html: composeKCBlogPage(html, theme, dark) }}
       originWhitelist={['*']}
-      injectedJavaScript={KC_BLOG_HEIGHT_SCRIPT}
-      onMessage={({ nativeEvent }) => setHeight(now => (Number.isNaN(Number(nativeEvent.data)) ? now : Number(nativeEvent.data)))}
+      injectedJavaScript={SCRIPT}
+      onMessage={({ nativeEvent }) => listen(JSON.parse(nativeEvent.data))}
       onShouldStartLoadWithRequest={isOwnPage}
       onLoadEnd={onLoad}
       setSupportMultipleWindows={false}

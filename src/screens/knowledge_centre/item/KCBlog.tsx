@@ -43,6 +43,7 @@ export function KCBlog() {
   const { comments, commentsCount, trouble, loading, post } = useItem(item);
   const [isLaidOut, setLaidOut] = useState(show.hideBlogContent ?? false);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const text = useRef<ComponentRef<typeof View>>(null);
   const waiting = loading || !isLaidOut;
   const { content } = item;
 
@@ -51,6 +52,9 @@ export function KCBlog() {
     const timer = setTimeout(() => page.current?.scrollToEnd(), SETTLING);
     return () => clearTimeout(timer);
   }, [waiting]);
+
+  /** To a place in the text, so far below its beginning. */
+  const jump = (distance: number) => text.current?.measure((_x, y) => page.current?.scrollTo({ y: y + distance }));
 
   return (
     <RootView loading={waiting}>
@@ -67,7 +71,11 @@ export function KCBlog() {
         {show.showInfographic && <Infographic item={item} />}
         <KCNameAndDate content={content} fontSize={typography.fontSizes.fs13} />
         <KCTags data={item.tags} />
-        {!show.hideBlogContent && <BlogBody html={content.ContentHtml ?? ''} onLoad={() => setLaidOut(true)} />}
+        {!show.hideBlogContent && (
+          <View ref={text} collapsable={false}>
+            <BlogBody html={content.ContentHtml ?? ''} onLoad={() => setLaidOut(true)} onJump={jump} />
+          </View>
+        )}
         <KCLikeShareComment
           item={item}
           contentType={contentType}

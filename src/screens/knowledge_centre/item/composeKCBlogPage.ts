@@ -1,22 +1,21 @@
 import { COLORS } from '../../../theme/colors';
 import type { ThemePalette } from '../../../theme/palettes';
-
-/** The block with the text: its height is the page's. */
-export const ROOT = 'content-root';
+import { ROOT, SOURCE, VIDEO } from './articleScript';
 
 /** Editors write for white paper. On black their own colours would hide the text. */
 const DARK = `
 #${ROOT} * { color: inherit !important; background-color: transparent !important; }
 #${ROOT} a, #${ROOT} a * { color: ${COLORS.PRIMARY} !important; }`;
 
-/** Paragraphs keep their distance without line breaks; an embedded page needs scripts, and opens outside; pictures load when they come near. */
-const prepared = (html: string) =>
-  html
-    .replace(/<br\s*\/?>/gi, ' ')
-    .replace(/<iframe[^>]*\ssrc="(https?:[^"]+)".*?<\/iframe>/gis, '<a href="$1">$1</a>')
-    .replace(/<img\b/gi, '<img loading="lazy"');
+const PLAY = `<svg xmlns="http://www.w3.org/2000/svg" width="56" height="56"><circle cx="28" cy="28" r="28" fill="white"/><path d="M22 17v22l18-11z" fill="${COLORS.PRIMARY}"/></svg>`;
 
-/** The page that shows an item's text. The text may be anything: no script in it runs, and no form is sent. */
+/** Nothing that the text holds ends the element in which it waits. */
+const asData = (html: string) => JSON.stringify(html).replaceAll('<', '\\u003c');
+
+/**
+ * The page that shows an item's text, which waits in it to be laid out: the page is there at once, however slow a picture.
+ * The text may be anything: no script in it runs, and no form is sent.
+ */
 export const composeKCBlogPage = (html: string, theme: ThemePalette, dark: boolean, css = '') => `<!doctype html>
 <html>
 <head>
@@ -33,7 +32,9 @@ img, video { height: auto; }
 table { display: block; }
 a { color: ${COLORS.PRIMARY}; text-decoration: none !important; }
 #${ROOT} { display: flow-root; }${dark ? DARK : ''}
+#${ROOT} .${VIDEO} { display: grid; place-items: center; aspect-ratio: 16 / 9; margin: 1em 0; border-radius: 10px; background-size: cover; background-position: center; background-color: #263238 !important; }
+.${VIDEO}::before { content: url("data:image/svg+xml,${encodeURIComponent(PLAY)}"); height: 56px; }
 </style>
 </head>
-<body><div id="${ROOT}">${prepared(html)}</div></body>
+<body><script type="application/json" id="${SOURCE}">${asData(html)}</script><div id="${ROOT}"></div></body>
 </html>`;
