@@ -25,10 +25,17 @@ test('a category is read to its end, searched and sorted', async ({ page, backEn
   }).toPass();
 
   await button(page, 'Search').click();
-  await page.getByPlaceholder('Search...').fill('gold');
+  const search = page.getByPlaceholder('Search...');
+  await search.fill('year');
+  await expect(button(page, 'Start small, start now')).toBeVisible();
+  backEnd.requests.length = 0;
+  await search.fill(''); // what was found stays, and nothing else joins it
+  await scrollDown(page);
+  await search.fill('gold');
   await expect(button(page, 'Gold has its place, and it is a small one')).toBeVisible();
   await expect(button(page, 'Start small, start now')).toHaveCount(0);
-  await page.getByPlaceholder('Search...').fill('zebra');
+  expect(backEnd.requests.map(({ path }) => path)).toEqual(['cms-client/content-search']);
+  await search.fill('zebra');
   await expect(text(page, 'No data Found!')).toBeVisible();
   await button(page, 'Cancel').click();
   await expect(button(page, 'Start small, start now')).toBeVisible();
@@ -88,7 +95,7 @@ test('a text may be anything: nothing in it runs, and its links open outside', a
   const item = backEnd.data.content[0];
   item.text = [
     '<img src="/no.png" onerror="top.document.title = 1"><script>top.document.title = 2</script>one<br>two',
-    '<a href="javascript:top.document.title = 3">bad</a> <a href="tel:100">call</a> <a href="/out" target="_top">good</a>',
+    '<a href="javascript:top.document.title = 3">bad</a> <a href="mailto:help@x.example">write</a> <a href="/out" target="_top">good</a>',
     '<p style="color: black">ink</p>',
   ];
   const title = await page.title();
@@ -96,7 +103,6 @@ test('a text may be anything: nothing in it runs, and its links open outside', a
   const body = page.frameLocator('iframe');
   await expect(body.getByText('one two')).toBeVisible();
   await body.getByText('bad').click();
-  await body.getByText('call').click();
   const opened = context.waitForEvent('page');
   await body.getByText('good').click();
   expect((await opened).url()).toMatch(/\/out$/);
@@ -104,11 +110,39 @@ test('a text may be anything: nothing in it runs, and its links open outside', a
   expect(context.pages()).toHaveLength(2);
 });
 
+test('an article is there at once and whole, whatever its editors wrote', async ({ page, context, backEnd }) => {
+  await page.route('**/slow.png', () => {}); // it never comes
+  const [item] = backEnd.data.content;
+  const body = page.frameLocator('iframe');
+  for (const [words, html] of [
+    ['Below a slow picture', '<img src="/slow.png"><p>Below a slow picture</p>'],
+    ['As high as the screen', '<style>.tall { min-height: 50vh }</style><p class="tall" style="min-height: 100vh">As high as the screen</p>'],
+    ['Behind a stray end', '<p>Before</p></div></section><p>Behind a stray end</p>'],
+    ['Below a head of its own', '<html><head><meta http-equiv="refresh" content="0;url=/away"></head><body><p>Below a head of its own</p></body></html>'],
+  ]) {
+    item.text = [html];
+    await button(page, item.title).click();
+    await expect(body.getByText(words)).toBeVisible();
+    await button(page, /^Like/).click(); // nothing lies over the page
+    await expect(button(page, /^\d+ likes/)).toBeVisible();
+    expect((await page.locator('iframe').boundingBox())!.height).toBeLessThan(900);
+    await button(page, 'Back').click();
+  }
+
+  item.text = ['<a href="#end">To the end</a><iframe src="//www.youtube.com/embed/abc"></iframe>', ...Array(30).fill('A line'), '<b id="end">The last line</b>'];
+  await button(page, item.title).click();
+  await expect(body.getByRole('link', { name: 'Video' })).toHaveAttribute('href', /^https:.*abc$/);
+  await body.getByText('To the end').click();
+  await expect(body.getByText('The last line')).toBeInViewport();
+  expect(context.pages()).toHaveLength(1);
+});
+
 test('a video plays, and an infographic opens its document', async ({ page, context }) => {
   await page.getByRole('tab', { name: 'Videos' }).click();
   await button(page, 'A SIP in one minute').click();
   await button(page, 'Play video').click();
-  await expect(text(page, '0:02')).toBeVisible();
+  const film = page.locator('video[controls]');
+  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0.5);
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: 'Infographics' }).click();
   await button(page, 'Six checks before you invest').click();

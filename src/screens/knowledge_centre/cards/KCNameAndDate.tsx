@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import type { KCContentItem } from '../../../core/api/families/content';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
@@ -11,16 +11,18 @@ type KCNameAndDateProps = { content: KCContentItem['content']; fontSize?: number
 /** Who wrote an item, and when. */
 export const KCNameAndDate = ({ content, fontSize = typography.fontSizes.fs11 }: KCNameAndDateProps) => (
   <View style={styles.row}>
-    <Fact icon={IMAGES.PROFILE} text={content.AuthorName} fontSize={fontSize} />
+    <Fact icon={IMAGES.PROFILE} text={content.AuthorName} fontSize={fontSize} style={styles.author} />
     <Fact icon={IMAGES.DATEPICKER} text={dateText(content.ModDate)} fontSize={fontSize} />
   </View>
 );
 
-function Fact({ icon, text, fontSize }: { icon: ImageSourcePropType; text?: string; fontSize: number }) {
+type FactProps = { icon: ImageSourcePropType; text?: string; fontSize: number; style?: StyleProp<ViewStyle> };
+
+function Fact({ icon, text, fontSize, style }: FactProps) {
   const { theme } = useLook();
   if (!text) return <View />;
   return (
-    <View style={styles.fact}>
+    <View style={[styles.fact, style]}>
       <Icon source={icon} size={fontSize + 1} tint={theme.investmentTitle} />
       <Text numberOfLines={1} style={[styles.text, { color: theme.investmentTitle, fontSize }]}>{text}</Text>
     </View>
@@ -29,6 +31,8 @@ function Fact({ icon, text, fontSize }: { icon: ImageSourcePropType; text?: stri
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: Matrics.ms(10) },
-  fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(5) },
+  /** A long name gives way to the date. */
+  author: { flexShrink: 1 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(5) },
   text: { flexShrink: 1 },
 });

@@ -60,6 +60,8 @@ export function useContentList(list: string, common: Common) {
     isFetchingMore,
     refresh: () => void load({ isRefreshing: true }),
     loadMore() {
+      // What was found stays while another text is being typed; the plain list does not go on from it.
+      if (isSearchVisible && !search_query) return;
       const busy = isRefreshing || isFetchingMore || isSearching;
       if (canLoadMore && !busy && items.length >= PAGE) void load({ isFetchingMore: true });
     },
