@@ -10,11 +10,11 @@ const siteColor = ({ Auth }: RootState) =>
 
 /**
  * What a control needs to paint itself: the palette, the site's own colour (absent when the site has none),
- * `brand` (that colour or the app's), and `accent`, the brand colour that turns white in the dark look.
+ * `brand` (that colour or the app's), `accent`, the brand colour that turns white in the dark look, and the grey of a field's `caption`.
  */
 export function useLook() {
   const { theme, dark } = use(ThemeContext);
   const site = useSelector(siteColor);
   const brand = site ?? COLORS.PRIMARY;
-  return { theme, dark, site, brand, accent: dark ? COLORS.WHITE : brand };
+  return { theme, dark, site, brand, accent: dark ? COLORS.WHITE : brand, caption: dark ? COLORS.LIGHT_GRAY : COLORS.LABEL_4 };
 }

@@ -17,7 +17,7 @@ export function BankListItem({ item, isSelected, onClickBank }: BankListItemProp
     <View>
       <View style={styles.caption}>
         <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>{caption}</Text>
-        {isMarked && <Icon source={IMAGES.CHECKED} size={Matrics.ms(16)} tint={dark ? theme.placeholderColor : undefined} />}
+        {isMarked && <Icon source={IMAGES.CHECKED} size={Matrics.ms(16)} tint={dark ? theme.placeholderColor : brand} />}
       </View>
       <Text style={[styles.value, { color: theme.investmentTitle }]}>{value}</Text>
     </View>

@@ -38,7 +38,7 @@ export function ChoosePaymentMode<Option extends string>(props: ChoosePaymentMod
               onPress={() => handlePaymentOptionSelection(option)}
               style={[styles.box, { width: noOfOptions === 3 ? '30%' : '47%', backgroundColor: theme.paymentBox }]}>
               <Text style={[styles.label, { color }]}>{t(option)}</Text>
-              <Icon source={isChosen ? IMAGES.CHECKED : IMAGES.UN_CHECKED} size={Matrics.ms(16)} tint={dark ? COLORS.WHITE : undefined} />
+              <Icon source={isChosen ? IMAGES.CHECKED : IMAGES.UN_CHECKED} size={Matrics.ms(16)} tint={dark ? COLORS.WHITE : brand} />
             </Touchable>
           );
         })}

@@ -23,6 +23,7 @@ export function MandateField({ mandates, mandateId, chooseMandate, addMandate, l
       )}
       <DropdownField
         label={t(i18Key.MANDATE)}
+        lines={2}
         placeholder={t(i18Key.SELECT_MENDATE_PLACEHOLDER)}
         dropdownData={mandates}
         selectedValue={mandateId}

@@ -34,6 +34,8 @@ export type DropdownFieldProps<Row, Value extends keyof Row> = {
   renderRow?: (row: Row) => ReactNode;
   maxHeight?: number;
   disabled?: boolean;
+  /** That the chosen record may take. */
+  lines?: 1 | 2;
   container?: StyleProp<ViewStyle>;
   customLabelStyles?: StyleProp<TextStyle>;
   customDropdown?: StyleProp<ViewStyle>;
@@ -61,6 +63,7 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
   renderRow,
   maxHeight = 300,
   disabled = false,
+  lines = 1,
   container,
   customLabelStyles,
   customDropdown,
@@ -69,7 +72,7 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
   myIconStyles,
   ref,
 }: DropdownFieldProps<Row, Value>) {
-  const { theme, dark, brand } = useLook();
+  const { theme, dark, brand, caption } = useLook();
   const field = useRef<ComponentRef<typeof View>>(null);
   const [anchor, setAnchor] = useState<Anchor | null>(null);
 
@@ -88,7 +91,7 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
   return (
     <View style={container}>
       {(label !== '' || isRequired) && (
-        <Text role="none" onPress={disabled ? undefined : open} style={[styles.label, customLabelStyles]}>
+        <Text role="none" onPress={disabled ? undefined : open} style={[styles.label, { color: caption }, customLabelStyles]}>
           {label}
           {isRequired && <Text style={styles.star}>*</Text>}
         </Text>
@@ -100,9 +103,9 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
           aria-expanded={anchor !== null}
           disabled={disabled}
           onPress={open}
-          style={[styles.field, customDropdown, anchor && styles.openField]}>
+          style={[styles.field, lines > 1 && styles.tall, customDropdown, anchor && styles.openField]}>
           {chosen ? (
-            <Text numberOfLines={1} style={[styles.chosen, customSelectedStyles, { color: theme.fontColor }]}>{textOf(chosen)}</Text>
+            <Text numberOfLines={lines} style={[styles.chosen, customSelectedStyles, { color: theme.fontColor }]}>{textOf(chosen)}</Text>
           ) : (
             <Text numberOfLines={1} style={[styles.placeholder, customPlaceholderStyle, { color: theme.fontColor }]}>{placeholder}</Text>
           )}
@@ -135,7 +138,7 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
 
 const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
-  label: { marginBottom: Matrics.ms(5), fontSize: fontSizes.fs12, color: COLORS.LABEL_4 },
+  label: { marginBottom: Matrics.ms(5), fontSize: fontSizes.fs12 },
   star: { fontSize: fontSizes.fs14, color: COLORS.RED_COLOR },
   field: {
     flexDirection: 'row',
@@ -145,6 +148,7 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.LIGHT_BLUE,
     borderRadius: Matrics.ms(5),
   },
+  tall: { height: 'auto', minHeight: Matrics.ms(29), paddingBottom: Matrics.ms(4) },
   openField: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   chosen: { flex: 1, fontSize: fontSizes.fs12, fontFamily: fontFamily.GoogleSans.Medium },
   placeholder: { flex: 1, fontSize: fontSizes.fs12 },

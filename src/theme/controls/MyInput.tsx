@@ -1,9 +1,8 @@
-import { use } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
-import { ThemeContext } from '../ThemeContext';
 import { typography } from '../typography';
+import { useLook } from '../useLook';
 import { RupeeInput } from './RupeeInput';
 import { Text } from './Text';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -32,14 +31,14 @@ export function MyInput({
   customInputStyles,
   ...typing
 }: MyInputProps) {
-  const { theme, dark } = use(ThemeContext);
+  const { theme, dark, caption } = useLook();
   // The dark greys of the light look can't be read on black.
   const readable = dark && { color: theme.fontColor };
   const Input = isRupees ? RupeeInput : TextInput;
 
   return (
     <View style={[styles.field, customOrderAmtViewStyle]}>
-      <Text style={[styles.label, readable, customLabelStyles]}>{label}</Text>
+      <Text style={[styles.label, { color: caption }, customLabelStyles]}>{label}</Text>
       <View style={[styles.box, customViewStyles]}>
         <Input
           aria-label={label}
@@ -59,9 +58,7 @@ const styles = StyleSheet.create({
   label: {
     alignSelf: 'center',
     width: '87%',
-    fontFamily: GoogleSans.Medium,
     fontSize: typography.fontSizes.fs12,
-    color: COLORS.LABEL_1,
   },
   box: {
     alignSelf: 'center',

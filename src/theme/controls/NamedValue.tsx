@@ -8,7 +8,7 @@ export function NamedValue({ name, value }: { name: string; value?: string }) {
   const { theme, accent } = useLook();
   return (
     <Text style={[styles.text, { color: theme.sectorAmtPercentage }]}>
-      {`${name} : `}
+      {`${name.trim()} : `}
       <Text style={[styles.text, { color: accent }]}>{value}</Text>
     </Text>
   );

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   field: { width: '45%' },
   fixed: { opacity: 0.6 },
   input: { marginTop: 0 },
-  inputLabel: { width: '100%', marginBottom: Matrics.ms(5), color: COLORS.LABEL_4, fontFamily: fontFamily.GoogleSans.Regular },
+  inputLabel: { width: '100%', marginBottom: Matrics.ms(5) },
   inputBox: { width: '100%', height: FIELD_HEIGHT, borderBottomColor: COLORS.LIGHT_BLUE },
   inputText: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },
   amount: { paddingLeft: Matrics.ms(14) },

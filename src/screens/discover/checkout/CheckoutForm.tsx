@@ -113,8 +113,8 @@ function OrderKind({ isSip, onChange }: { isSip: boolean; onChange: (isSip: bool
   const { t } = useTranslation();
   return (
     <View role="radiogroup" style={styles.kinds}>
-      <RadioButton ButtonText={t(i18Key.LUMPSUM)} isSelected={!isSip} onPress={() => onChange(false)} />
-      <RadioButton ButtonText={t(i18Key.SIP)} isSelected={isSip} onPress={() => onChange(true)} />
+      <RadioButton ButtonText={t(i18Key.LUMPSUM)} isSelected={!isSip} onPress={() => onChange(false)} radioButtonContainerStyle={styles.kind} />
+      <RadioButton ButtonText={t(i18Key.SIP)} isSelected={isSip} onPress={() => onChange(true)} radioButtonContainerStyle={styles.kind} />
     </View>
   );
 }
@@ -139,5 +139,7 @@ function NoAccount({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   form: { gap: Matrics.ms(18), width: '90%', alignSelf: 'center', paddingTop: Matrics.ms(6), paddingBottom: Matrics.ms(40) },
+  // Room to press, which the margins take back.
+  kind: { paddingVertical: Matrics.ms(12), marginVertical: -Matrics.ms(12) },
   kinds: { flexDirection: 'row' },
 });

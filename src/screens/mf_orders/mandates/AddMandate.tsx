@@ -7,7 +7,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
 import { useFamily } from '../../../session/useFamily';
 import { Matrics } from '../../../theme';
-import { Button } from '../../../theme/controls/Button';
+import { CustomButton } from '../../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { DropdownField, type DropdownHandle } from '../../../theme/controls/DropdownField';
 import { FormScroll } from '../../../theme/controls/FormScroll';
@@ -27,7 +27,7 @@ const LIST_HEIGHT = 200;
 
 /** Lets an exchange debit one of the client's bank accounts, until he cancels it. */
 export function AddMandate({ route: { params } }: { route: { params: AddMandateParams } }) {
-  const { theme } = useLook();
+  const { theme, brand } = useLook();
   const { t } = useTranslation();
   const form = useAddMandate(params);
   const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
@@ -84,7 +84,7 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
             />
           )}
         </SoftShadow>
-        <Button label={form.retry ? 'Try again' : t(i18Key.PLACE_ORDER)} onPress={form.retry ?? form.submit} />
+        <CustomButton label={form.retry ? 'Try again' : t(i18Key.PLACE_ORDER)} onPress={form.retry ?? form.submit} customStyle={{ backgroundColor: brand }} />
       </FormScroll>
       <NoAccount
         visible={form.accounts?.length === 0 && toldOf !== form.clientId}

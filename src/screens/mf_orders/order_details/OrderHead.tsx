@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: Matrics.ms(3),
     borderRadius: Matrics.ms(12),
     overflow: 'hidden',
-    backgroundColor: COLORS.WHITE,
+    backgroundColor: COLORS.MATEBLACK,
     fontFamily: fontFamily.GoogleSans.Bold,
     fontSize: fontSizes.fs12,
   },

@@ -21,7 +21,7 @@ export function SaleMF() {
     }));
 
   return (
-    <OrderPage title={t(i18Key.SELL)} order={order} waits={[wait]} onPlaceOrder={onPlaceOrder}>
+    <OrderPage title={t(i18Key.SELL)} order={order} waits={[wait, sale.limitsWait]} onPlaceOrder={onPlaceOrder}>
       <HeldAmount {...order.scheme} />
       <QuantityFields title={t(i18Key.SELL_TYPE)} sale={sale} />
       <DropdownField

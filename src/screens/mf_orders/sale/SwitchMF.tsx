@@ -25,7 +25,7 @@ export function SwitchMF() {
     }));
 
   return (
-    <OrderPage title={t(i18Key.SWITCH)} order={order} waits={[wait]} onPlaceOrder={onPlaceOrder}>
+    <OrderPage title={t(i18Key.SWITCH)} order={order} waits={[wait, sale.limitsWait]} onPlaceOrder={onPlaceOrder}>
       <HeldAmount {...order.scheme} />
       {order.exchangeId && <SchemeChoice chosen={option} onChoose={chooseOption} />}
       <DropdownField

@@ -8,13 +8,15 @@ import { quantityFault, soldQuantity, type Count } from './quantity';
 export function useSale() {
   const order = useOrderForm({ offersNewFolio: false });
   const { scheme, exchangeId, risk } = order;
-  const { limits } = useLimits(scheme.ID, exchangeId);
+  const { limits, ...limitsWait } = useLimits(scheme.ID, exchangeId);
   const [count, setCount] = useState<Count>(i18Key.AMOUNT);
   const [typed, setTyped] = useState('');
   const quantity = { count, text: count === i18Key.ALL_UNITS ? String(scheme.CurrentUnits ?? 0) : typed };
 
   return {
     order,
+    /** Whether the sale suits the client is known with the limits: its banner must not push a page about that is in use. */
+    limitsWait,
     productRisk: limits?.RiskId,
     quantity,
     type: setTyped,

@@ -25,7 +25,7 @@ type DateFieldProps = {
 
 /** A day on which a SIP or a mandate begins, or ends. */
 export function DateField({ label, date, from, notice = NOTICE, disabled = false, onChange }: DateFieldProps) {
-  const { theme } = useLook();
+  const { theme, caption } = useLook();
   const { t } = useTranslation();
   /** While the picker is open. */
   const [earliest, setEarliest] = useState<Date>();
@@ -39,7 +39,7 @@ export function DateField({ label, date, from, notice = NOTICE, disabled = false
 
   return (
     <View style={styles.field}>
-      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.label, { color: caption }]}>{label}</Text>
       <Touchable label={`${label}, ${text}`} disabled={disabled} onPress={open} style={[styles.box, disabled && styles.faint]}>
         <Text style={[styles.text, { color: theme.fontColor }]}>{text}</Text>
       </Touchable>
@@ -60,7 +60,7 @@ export function DateField({ label, date, from, notice = NOTICE, disabled = false
 const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
   field: { flex: 1 },
-  label: { marginBottom: Matrics.ms(5), fontSize: fontSizes.fs12, color: COLORS.LABEL_4 },
+  label: { marginBottom: Matrics.ms(5), fontSize: fontSizes.fs12 },
   box: { justifyContent: 'center', height: Matrics.ms(29), borderBottomWidth: 1, borderBottomColor: COLORS.LIGHT_BLUE },
   faint: { opacity: 0.5 },
   text: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Matrics.ms(16) },
   // Like the date beside it.
   half: { flex: 1, marginTop: 0 },
-  label: { width: '100%', marginBottom: Matrics.ms(5), fontFamily: fontFamily.GoogleSans.Regular, color: COLORS.LABEL_4 },
+  label: { width: '100%', marginBottom: Matrics.ms(5) },
   box: { width: '100%', height: Matrics.ms(29), borderBottomColor: COLORS.LIGHT_BLUE },
   input: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },
 });
