@@ -56,6 +56,7 @@ const [built] = await Promise.all([
   node('Browser build', [expo, 'export', '--platform', 'web', '--output-dir', 'dist/web'], { EXPO_PUBLIC_API_URL: '/' }),
   node('Android and iOS bundles', [expo, 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', 'dist/native']),
   nativeProjects(),
+  node('Android and iOS', [join('node_modules', 'jest', 'bin', 'jest.js'), '-c', 'phone/jest.config.ts', '--silent']),
 ]);
 if (built) await check('Journeys in the browser', bin('playwright'), ['test'], { TAVRIO_BROWSER: browser });
 

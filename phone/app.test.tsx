@@ -1,0 +1,71 @@
+import { afterAll, beforeAll, test } from '@jest/globals';
+import { act, cleanup, fireEvent, render, screen, userEvent } from '@testing-library/react-native/pure';
+import { AppWrapper } from '../src/app/AppWrapper';
+import { STACK_SCREENS, type RouteName } from '../src/app/STACK_SCREENS';
+import { Navigation } from '../src/core/navigation/Navigation';
+
+const patience = { timeout: 15_000 };
+const button = (name: string | RegExp) => screen.findByRole('button', { name }, patience);
+const field = (name: string | RegExp) => screen.findByLabelText(name, {}, patience);
+const text = (said: string | RegExp) => screen.findAllByText(said, { exact: false }, patience);
+const press = async (name: string | RegExp) => userEvent.press(await button(name));
+const type = async (name: string | RegExp, typed: string) => fireEvent.changeText(await field(name), typed);
+const open = (route: RouteName, params = {}) => act(async () => void Navigation.navigate(route, params));
+
+beforeAll(async () => {
+  await render(<AppWrapper />);
+  await type('User Id/Email Id', 'asha');
+  await type('Password', 'Tavrio@123');
+  await press('Log In');
+  await button(/^MF/);
+}, 240_000);
+afterAll(cleanup);
+
+test('the code of every page loads', () => Promise.all(Object.values(STACK_SCREENS).map(page => 'preload' in page && page.preload())));
+
+test('a client buys more of a fund', async () => {
+  await press(/^MF/);
+  await press(/Tamarind Flexi Cap Fund \(DG\)/);
+  await press('BUY');
+  await type(/Investment Amount/, '14500');
+  await userEvent.press(await screen.findByRole('radio', { name: 'UPI' }, patience));
+  await type('UPI Handle', 'asha@bank');
+  await press('Place Order');
+  await text('Order Successfully placed to BSE Star MF');
+  await press('Okay');
+});
+
+test('a client fills in a mandate', async () => {
+  await open('MandateList');
+  await press('Add Mandate');
+  await type('Amount', '75000');
+  await press('Place Order');
+  await text(/^Your Mandate Request Has Been Successfully Submitted/);
+  await press('OK');
+});
+
+/** Each with something that a client reads there. */
+const PAGES: [page: RouteName, said: string, params?: object][] = [
+  ['Analysis', 'Sector Allocation'],
+  ['Stocks', 'Riverbend Cement Ltd'],
+  ['FD', 'Coral Coast Bank Fixed Deposit 7.4%'],
+  ['Nominee', 'Do you want to add nominee?'],
+  ['BankAccount', 'Link your Bank Account'],
+  ['Signature', 'Draw your signature below'],
+  ['MyProfile', 'Dark Theme'],
+  ['PersonalInformation', 'Personal Information'],
+  ['Reports', 'Reports'],
+  ['RiskProfiles', 'Risk Profiles'],
+  ['Languages', 'मराठी'],
+  ['WhyCorporateFD', 'Frequently Asked Questions'],
+  ['Search', 'Ind Stocks'],
+  ['Calculator', 'Expected', { title: 'Mutual Fund Calculator', type: 'mf' }],
+  ['SignUp', 'Preferably entered as per PAN card'],
+];
+
+for (const [page, said, params] of PAGES)
+  test(`${page} opens`, async () => {
+    await open(page, params);
+    await text(said);
+    await act(async () => void Navigation.pop());
+  });
