@@ -13,6 +13,7 @@ import { RootView } from '../../theme/controls/RootView';
 import { Spinner } from '../../theme/controls/Spinner';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
+import { Trouble } from '../../theme/controls/Trouble';
 import { useLook } from '../../theme/useLook';
 import { SearchHeader } from '../mutual_funds/invest/SearchHeader';
 import { sitePlan } from './sitePlan';
@@ -28,7 +29,7 @@ export function MFRecommandationSearch({ ticked, onFundSelection, onClose }: MFR
   const { theme } = useLook();
   const { t } = useTranslation();
   const [typed, setTyped] = useState('');
-  const { rows, trouble, loading, waitsForMore, loadMore } = useSearch(typed.trim(), ticked);
+  const { rows, trouble, loading, waitsForMore, load, loadMore } = useSearch(typed.trim(), ticked);
 
   const pick = (scheme: FoundScheme) => {
     Keyboard.dismiss();
@@ -46,7 +47,7 @@ export function MFRecommandationSearch({ ticked, onFundSelection, onClose }: MFR
           showsVerticalScrollIndicator={false}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
-          ListEmptyComponent={loading ? <Spinner /> : <EmptyList message={rows ? t(i18Key.NO_DATA_FOUND) : (trouble ?? '')} />}
+          ListEmptyComponent={loading ? <Spinner /> : trouble ? <Trouble text={trouble} retry={load} /> : <EmptyList message={rows && t(i18Key.NO_DATA_FOUND)} />}
           ListFooterComponent={waitsForMore ? <Spinner /> : undefined}
           renderItem={({ item }) => (
             <Touchable onPress={() => pick(item)} style={[styles.row, { borderColor: theme.borderColor }]}>
@@ -64,7 +65,7 @@ function useSearch(words: string, { houses, assets, categories }: Ticked) {
   const siteid = useSelector(siteIdOf) ?? '';
   const plan = useSelector(sitePlan);
   const [searched, setSearched] = useState(words);
-  const { load, ...pages } = usePages(
+  const pages = usePages(
     PAGE,
     pageIndex =>
       discover.getAllMFProductRequest({
@@ -82,7 +83,7 @@ function useSearch(words: string, { houses, assets, categories }: Ticked) {
     ({ Data, RecordsCount }) => ({ Model: Data, Total: RecordsCount }),
   );
   if (words !== searched && !pages.loading) setSearched(words);
-  const search = useEffectEvent(load);
+  const search = useEffectEvent(pages.load);
   useEffect(() => search(), [searched]);
   return pages;
 }

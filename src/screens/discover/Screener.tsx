@@ -63,7 +63,8 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
         }
         data={rows ?? []}
         renderItem={scheme => <FundItem item={scheme} isInCart={cart.has(scheme)} onAddToCart={cart.add} />}
-        empty={rows ? t(i18Key.NO_DATA_FOUND) : trouble}
+        empty={rows && t(i18Key.NO_DATA_FOUND)}
+        trouble={trouble}
         refreshing={schemes.refreshing}
         onRefresh={schemes.refresh}
         onEndReached={schemes.loadMore}

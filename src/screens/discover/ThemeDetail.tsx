@@ -15,6 +15,7 @@ import { EmptyList } from '../../theme/controls/EmptyList';
 import { RootView } from '../../theme/controls/RootView';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
+import { Trouble } from '../../theme/controls/Trouble';
 import { useChosenInView } from '../../theme/controls/useChosenInView';
 import { useLook } from '../../theme/useLook';
 import { FundItem } from './FundItem';
@@ -31,7 +32,7 @@ export function ThemeDetail() {
   const themes = useSelector(state => recordOf(state.Discover.mfThemeFundsData)?.MFThemeFundList) ?? NONE;
   const [chosen, setChosen] = useState(selectedTheme);
   const theme = chosen?.ID ? chosen : (themes.at(0) ?? chosen);
-  const { schemes, trouble, loading } = useThemeFunds(theme);
+  const { schemes, trouble, loading, reload } = useThemeFunds(theme);
   const cart = useCart();
 
   const isFocused = useIsFocused();
@@ -57,7 +58,7 @@ export function ThemeDetail() {
             {themes.length > 0 && <ThemeChips themes={themes} selected={theme} onSelect={setChosen} />}
           </>
         }
-        ListEmptyComponent={<EmptyList message={loading ? '' : (trouble ?? t(i18Key.NO_DATA_FOUND))} />}
+        ListEmptyComponent={loading ? undefined : trouble ? <Trouble text={trouble} retry={reload} /> : <EmptyList message={t(i18Key.NO_DATA_FOUND)} />}
         renderItem={({ item }) => <FundItem item={item} isInCart={cart.has(item)} onAddToCart={addToCart} />}
       />
     </RootView>
@@ -71,16 +72,17 @@ function useThemeFunds(theme: Partial<ThemeRow> | undefined) {
   const clientId = useSelector(state => loginUser(state)?.UserId) ?? '';
   const [schemes, setSchemes] = useState<RecommendedSchemeRow[]>([]);
 
-  const open = useEffectEvent(async () => {
+  async function fetch() {
     const themeId = theme?.ID;
     if (!themeId) return;
     const answer = await load('funds', discover.getMFThemeFundByThemeIdRequest({ siteId, clientId, themeId }));
     const rows = answer.ok ? (answer.value.MFThemeFundByThermeId ?? []) : [];
     setSchemes(rows.flatMap(({ Scheme }) => Scheme ?? []));
-  });
+  }
+  const open = useEffectEvent(fetch);
   useEffect(() => void open(), [theme?.ID]);
 
-  return { schemes, trouble, loading: waitsFor !== undefined };
+  return { schemes, trouble, loading: waitsFor !== undefined, reload: () => void fetch() };
 }
 
 function ThemeHead({ theme }: { theme?: Partial<ThemeRow> }) {

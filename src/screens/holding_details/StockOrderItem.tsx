@@ -5,6 +5,7 @@ import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics } from '../../theme';
 import { EmptyList } from '../../theme/controls/EmptyList';
 import { Loader } from '../../theme/controls/Loader';
+import { Trouble } from '../../theme/controls/Trouble';
 import { TransactionsHeader } from '../holdings/components/TransactionsHeader';
 import type { TransactionLayout } from '../holdings/transactionLayouts';
 import { RenderStockOrderItem } from './RenderStockOrderItem';
@@ -18,14 +19,15 @@ type StockOrderItemProps = ReturnType<typeof useHoldingTransactions> & {
 };
 
 /** The transactions of one holding. */
-export function StockOrderItem({ rows, trouble, loading, period, setPeriod, layout, isTraded, children }: StockOrderItemProps) {
+export function StockOrderItem({ rows, trouble, loading, load, period, setPeriod, layout, isTraded, children }: StockOrderItemProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.tab}>
       {children}
       <TransactionsHeader label={t(i18Key.TRANSACTIONS)} period={period} setPeriod={setPeriod} />
       {rows?.map(row => <RenderStockOrderItem key={rowKey(row)} item={row} layout={layout} isTraded={isTraded} />)}
-      {!rows?.length && !loading && <EmptyList message={rows ? t(i18Key.TRANSACTION_MESSAGE) : trouble} />}
+      {!rows && trouble && !loading && <Trouble text={trouble} retry={load} />}
+      {rows?.length === 0 && !loading && <EmptyList message={t(i18Key.TRANSACTION_MESSAGE)} />}
       <Loader visible={loading} backgroundColor={COLORS.TRANSPARENT} />
     </View>
   );

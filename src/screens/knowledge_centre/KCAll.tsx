@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import type { Outcome } from '../../core/store/calls';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSelector } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
@@ -22,22 +23,22 @@ export function KCAll() {
   const site_id = useSelector(siteId) ?? 0;
   const categories = useSelector(({ Blacklist }) => Blacklist.KCCategories);
   const refreshing = useSelector(({ Blacklist }) => Blacklist.isKCALLConentRefreshing);
-  const [nothing, setNothing] = useState<string>();
+  const [answer, setAnswer] = useState<Outcome<unknown>>();
 
   async function load(isRefreshing: boolean) {
-    const answer = await ask(blacklist.getAllKCContentsRequest({ params: { site_id }, isRefreshing }));
-    setNothing(troubleOf(answer) ?? t(i18Key.NO_DATA_FOUND));
+    setAnswer(await ask(blacklist.getAllKCContentsRequest({ params: { site_id }, isRefreshing })));
   }
   useEffect(() => {
     if (!categories.length) void load(false);
   }, []);
 
-  if (!categories.length && nothing === undefined) return <ActivityIndicator size="large" color={accent} style={styles.wait} />;
+  if (!categories.length && !answer) return <ActivityIndicator size="large" color={accent} style={styles.wait} />;
   return (
     <List
       data={categories}
       renderItem={renderCategory}
-      empty={nothing}
+      empty={t(i18Key.NO_DATA_FOUND)}
+      trouble={answer && troubleOf(answer)}
       refreshing={refreshing}
       onRefresh={() => void load(true)}
       contentContainerStyle={styles.list}

@@ -53,7 +53,8 @@ export function MyFunds({ holdings, list, isKnown, trouble, refreshing, refresh,
         data={rows}
         renderItem={renderItem}
         rowHeight={groupBy ? undefined : FUND_HEIGHT + GAP}
-        empty={isKnown ? t(i18Key.FUND_NOT_FOUND) : trouble}
+        empty={isKnown ? t(i18Key.FUND_NOT_FOUND) : undefined}
+        trouble={trouble}
         refreshing={refreshing}
         onRefresh={refresh}
         contentContainerStyle={styles.list}

@@ -17,5 +17,9 @@ export function useAnswer<R>(about: number | string, request: () => CallAction<a
   const ask = useEffectEvent(refresh);
   useEffect(() => void ask(), [about]);
 
-  return { value: known?.about === about ? known.value : undefined, loading: waitsFor !== undefined, trouble, refresh };
+  const value = known?.about === about ? known.value : undefined;
+  const loading = waitsFor !== undefined;
+  /** There when nothing is known, for `Trouble`. */
+  const failure = value === undefined && !loading && trouble ? { text: trouble, retry: refresh } : undefined;
+  return { value, loading, failure, refresh };
 }

@@ -125,7 +125,7 @@ function goalRows(goals: GoalAssignment[]): GoalAllocationRow[] {
     .map((goal, at) => ({
       id: at + 1,
       Allocation: goal.Allocation,
-      GoalName: `${goal.GoalName} - (${goal.ClientName})`,
+      GoalName: [goal.GoalName, goal.ClientName && `(${goal.ClientName})`].filter(Boolean).join(' - '),
       CurrentValue: goal.PresentValue,
       ID: goal.ID,
       ClientName: goal.ClientName,

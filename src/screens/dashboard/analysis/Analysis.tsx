@@ -9,6 +9,7 @@ import { DropdownField } from '../../../theme/controls/DropdownField';
 import { EmptyList } from '../../../theme/controls/EmptyList';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { Matrics } from '../../../theme/metrics';
 import { typography } from '../../../theme/typography';
 import { useLook } from '../../../theme/useLook';
@@ -21,7 +22,7 @@ export function Analysis() {
   const { theme } = useLook();
   const { t } = useTranslation();
   const [canScroll, setCanScroll] = useState(true);
-  const { graph, benchMarks, benchMark, sectors, marketCaps, equity, debt, loading } = useAnalysis();
+  const { graph, benchMarks, benchMark, sectors, marketCaps, equity, debt, loading, retry } = useAnalysis();
   // The field has its place before the list is there, so that nothing below it jumps.
   const awaitsName = !benchMarks && graph.benchMarkId !== '';
   const isEmpty = !loading && !graph.series && [sectors, marketCaps, equity, debt].every(shares => shares.length === 0);
@@ -70,7 +71,8 @@ export function Analysis() {
             />
           </>
         )}
-        {isEmpty && <EmptyList message={t(i18Key.NO_DATA_FOUND)} />}
+        {retry && !loading && <Trouble retry={retry} />}
+        {isEmpty && !retry && <EmptyList message={t(i18Key.NO_DATA_FOUND)} />}
       </ScrollView>
     </RootView>
   );

@@ -8,21 +8,24 @@ import { marketCaps, topHoldings, topSectors } from './weights';
 /** The portfolio on view from three sides: over time, by its parts, and by its largest holdings. */
 export function useAnalysis() {
   const clientId = useSelector(({ Auth }) => Auth.selectedMembers.join());
-  const benchMarks = useRows(() => home.getBenchMarkListRequest());
+  const { rows: benchMarks } = useRows(() => home.getBenchMarkListRequest());
   const holdings = useRows(() => home.getHoldingsRequest({ clientId }));
   const sectors = useRows(() => home.getSectorAllocationRequest({ clientId }));
   const caps = useRows(() => home.getMarketCapitalRequest({ clientId }));
   const graph = useGraph(clientId);
+  const retries = [holdings, sectors, caps, graph].flatMap(({ retry }) => retry ?? []);
 
   return {
     graph,
     benchMarks,
     /** Only one that is in the list can be shown by its name. */
     benchMark: benchMarks?.find(({ ID }) => String(ID) === String(graph.benchMarkId)),
-    sectors: useMemo(() => topSectors(sectors ?? []), [sectors]),
-    marketCaps: useMemo(() => marketCaps(caps ?? []), [caps]),
-    equity: useMemo(() => topHoldings(holdings ?? [], 'Equity'), [holdings]),
-    debt: useMemo(() => topHoldings(holdings ?? [], 'Debt'), [holdings]),
-    loading: graph.waiting || !benchMarks || !holdings || !sectors,
+    sectors: useMemo(() => topSectors(sectors.rows ?? []), [sectors.rows]),
+    marketCaps: useMemo(() => marketCaps(caps.rows ?? []), [caps.rows]),
+    equity: useMemo(() => topHoldings(holdings.rows ?? [], 'Equity'), [holdings.rows]),
+    debt: useMemo(() => topHoldings(holdings.rows ?? [], 'Debt'), [holdings.rows]),
+    loading: graph.waiting || !benchMarks || !holdings.rows || !sectors.rows,
+    /** There when a part could not be loaded. */
+    retry: retries.length ? () => retries.forEach(retry => void retry()) : undefined,
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import type { GrandTotal } from '../../../core/api/families/portfolioRecords';
-import { recordOf } from '../../../core/store/fields';
+import { recordOf, rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/dayText';
@@ -20,14 +20,17 @@ export function useGraph(clientId: string) {
   const ownBenchMark = useSelector(({ Home }) => recordOf(Home.clientMasterData)?.DefaultBenchMarkId) || '';
   const [shown, setShown] = useState<{ benchMarkId: Id; series: PerformancePoint[][]; total?: GrandTotal }>();
   const [awaited, setAwaited] = useState<Id>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   async function getGraphData(benchMarkId: Id, tells = true) {
     setAwaited(benchMarkId);
     const answer = await ask(home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() }));
     setAwaited(undefined);
+    setHasFailed(!answer.ok);
     if (!answer.ok) return;
-    const total = totalToday(answer.value);
-    setShown({ benchMarkId, series: performanceSeries(answer.value), total });
+    const rows = rowsOf(answer.value).filter(({ Date }) => Date);
+    const total = totalToday(rows);
+    setShown({ benchMarkId, series: performanceSeries(rows), total });
     if (tells) void newTotals({ clientId }, total);
   }
   useEffect(() => void getGraphData(ownBenchMark), [ownBenchMark, isCashflowEnabled]);
@@ -42,5 +45,6 @@ export function useGraph(clientId: string) {
     benchMarkId,
     onSelectValue: (picked: Id) => void (String(picked) !== String(benchMarkId) && getGraphData(picked)),
     waiting: awaited !== undefined,
+    retry: hasFailed && !shown ? () => void getGraphData(benchMarkId) : undefined,
   };
 }

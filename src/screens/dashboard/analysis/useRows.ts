@@ -1,11 +1,19 @@
 import { useEffect, useState } from 'react';
 import type { CallAction } from '../../../core/store/calls';
+import { rowsOf } from '../../../core/store/fields';
 import { useAsk } from '../../../core/store/useAsk';
 
-/** Asks for a list when the screen opens. It stays undefined until there is an answer; a failure leaves it empty. */
+/** Asks for a list when the screen opens. It stays undefined until there is an answer; a failure leaves it empty, with a way to ask again. */
 export function useRows<Row>(request: () => CallAction<any, Row[]>) {
   const ask = useAsk();
   const [rows, setRows] = useState<Row[]>();
-  useEffect(() => void ask(request()).then(answer => setRows(answer.ok ? answer.value : [])), []);
-  return rows;
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function load() {
+    const answer = await ask(request());
+    setRows(answer.ok ? rowsOf(answer.value) : []);
+    setHasFailed(!answer.ok);
+  }
+  useEffect(() => void load(), []);
+  return { rows, retry: hasFailed ? load : undefined };
 }

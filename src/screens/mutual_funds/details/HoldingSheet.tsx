@@ -10,6 +10,7 @@ import { invest } from '../../../state/invest/slice';
 import { Matrics, typography } from '../../../theme';
 import { FolioChip } from '../../../theme/controls/FolioChip';
 import { Text } from '../../../theme/controls/Text';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
 import { DetailSheet } from '../../holding_details/DetailSheet';
 import { StockOrderItem } from '../../holding_details/StockOrderItem';
@@ -42,10 +43,12 @@ export function HoldingSheet({ holding, transactions }: HoldingSheetProps) {
   return (
     <DetailSheet tabs={tabs} selected={tab} onSelect={select} canScroll={canScroll}>
       {tab === 'folio' &&
-        (folio.loading ? (
+        (folio.record ? (
+          <DisplayFolio data={holding} folioData={folio.record} />
+        ) : folio.loading ? (
           <ActivityIndicator size="large" color={brand} style={styles.awaited} />
         ) : (
-          <DisplayFolio data={holding} folioData={folio.record} />
+          <Trouble text={folio.trouble} retry={folio.open} />
         ))}
       {tab === 'details' && (
         <MfInvestDetails params={{ isCompoenet: true, MfInfo: { value: holding.ScriptId } }} onTouchChart={setCanScroll} />
@@ -62,18 +65,18 @@ export function HoldingSheet({ holding, transactions }: HoldingSheetProps) {
   );
 }
 
-/** What the fund house has on record for the folio; nothing after a failure. */
+/** What the fund house has on record for the folio. */
 function useFolio({ FolioNo = '', ScriptId = 0 }: HoldingRow) {
-  const { load, waitsFor } = useLoad<'folio'>();
+  const { load, waitsFor, trouble } = useLoad<'folio'>();
   const SiteId = useSelector(siteIdOf) ?? '';
   const ClientId = useSelector(clientIdOnView) ?? '';
-  const [record, setRecord] = useState<FolioRecord>({});
+  const [record, setRecord] = useState<FolioRecord>();
 
   async function open() {
     const answer = await load('folio', invest.getFolioDetailsRequest({ ClientId, FolioNo, SchemeId: ScriptId, SiteId }));
-    setRecord((answer.ok && answer.value?.Model) || {});
+    if (answer.ok) setRecord(answer.value?.Model ?? {});
   }
-  return { loading: waitsFor !== undefined, record, open };
+  return { loading: waitsFor !== undefined, trouble, record, open };
 }
 
 const styles = StyleSheet.create({

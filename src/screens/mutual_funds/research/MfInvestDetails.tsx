@@ -38,13 +38,13 @@ export function MfInvestDetails({ params: given, onTouchChart }: MfInvestDetails
 }
 
 function SchemePage({ params, onTouchChart }: MfInvestDetailsProps & { params: MfInvestDetailsParams }) {
-  const { research, trouble } = useFundResearch(params.MfInfo?.value ?? '');
+  const { research, trouble, retry } = useFundResearch(params.MfInfo?.value ?? '');
   const [canScroll, setCanScroll] = useState(true);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
   const scrollUp = (distance: number) => scroll.current?.scrollTo({ y: offset.current - distance, animated: false });
 
-  if (params.isCompoenet) return <ResearchPage {...{ params, research, trouble }} onTouchChart={onTouchChart} />;
+  if (params.isCompoenet) return <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={onTouchChart} />;
   return (
     <RootView>
       <DefaultHeader handleBack={() => pop()} />
@@ -55,7 +55,7 @@ function SchemePage({ params, onTouchChart }: MfInvestDetailsProps & { params: M
         scrollEnabled={canScroll}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.end}>
-        <ResearchPage {...{ params, research, trouble }} onTouchChart={setCanScroll} scrollUp={scrollUp} />
+        <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={setCanScroll} scrollUp={scrollUp} />
       </FormScroll>
       {research && <FundOrderButtons params={params} fund={research.fund} />}
     </RootView>

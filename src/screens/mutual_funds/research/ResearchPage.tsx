@@ -2,9 +2,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { IMAGES, Matrics, typography } from '../../../theme';
-import { EmptyList } from '../../../theme/controls/EmptyList';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
 import { FundHead } from './FundHead';
 import type { FundResearch } from './fundResearch';
@@ -21,15 +21,16 @@ type ResearchPageProps = {
   research?: FundResearch;
   /** Why there is no research. */
   trouble?: string;
+  retry: () => void;
   /** False while a finger is on the chart: nothing around it must scroll meanwhile. */
   onTouchChart?: (canScroll: boolean) => void;
   scrollUp?: (distance: number) => void;
 };
 
 /** The page itself, without what stands around it. */
-export function ResearchPage({ params, research, trouble, onTouchChart, scrollUp }: ResearchPageProps) {
+export function ResearchPage({ params, research, trouble, retry, onTouchChart, scrollUp }: ResearchPageProps) {
   const { brand } = useLook();
-  if (!research && trouble) return <EmptyList message={trouble} />;
+  if (!research && trouble) return <Trouble text={trouble} retry={retry} />;
   if (!research) return <ActivityIndicator size="large" color={brand} style={styles.awaited} />;
 
   const { fund } = research;

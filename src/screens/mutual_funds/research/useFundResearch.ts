@@ -15,5 +15,5 @@ export function useFundResearch(schemeId: Id) {
   }
   useEffect(() => void fetch(), []);
 
-  return { research, trouble };
+  return { research, trouble, retry: () => void fetch() };
 }

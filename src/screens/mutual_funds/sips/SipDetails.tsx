@@ -8,6 +8,7 @@ import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { EmptyList } from '../../../theme/controls/EmptyList';
 import { RootView } from '../../../theme/controls/RootView';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { MySIPDetailItem } from './MySIPDetailItem';
 import { SIPListHeader } from './SIPListHeader';
 import { SIPListMemberItem } from './SIPListMemberItem';
@@ -18,8 +19,7 @@ import { useSips, type SipDetailsParams } from './useSips';
 export function SipDetails() {
   const params = useRoute().params as SipDetailsParams | undefined;
   const { t } = useTranslation();
-  const { sips, trouble } = useSips(params);
-  const loading = !sips && !trouble;
+  const { sips, trouble, loading, retry } = useSips(params);
   const byMember = params?.showListOfMembers ?? true;
   const members = useMemo(() => (byMember ? sipMembers(sips?.rows ?? []) : []), [byMember, sips]);
   const schemes = useMemo(() => (byMember ? [] : byScheme(sips?.rows ?? [])), [byMember, sips]);
@@ -27,7 +27,7 @@ export function SipDetails() {
     keyExtractor: rowKey,
     showsVerticalScrollIndicator: false,
     contentContainerStyle: styles.list,
-    ListEmptyComponent: loading ? undefined : <EmptyList message={trouble ?? t(i18Key.NO_DATA_FOUND)} />,
+    ListEmptyComponent: loading ? undefined : trouble ? <Trouble text={trouble} retry={retry} /> : <EmptyList message={t(i18Key.NO_DATA_FOUND)} />,
   };
 
   return (

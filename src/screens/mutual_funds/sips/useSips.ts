@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { rowsOf } from '../../../core/store/fields';
 import type { SIPReportRow } from '../../../core/api/families/reportRecords';
 import type { Id } from '../../../core/api/endpoint';
 import { currentState } from '../../../core/store/current';
@@ -38,21 +39,22 @@ const sipQuery = (ClientId: Id) => ({
 
 /** The SIPs that run, with what they come to. Absent until they are known; `trouble` tells why they are not. */
 export function useSips(given: SipDetailsParams | undefined) {
-  const { load, trouble } = useLoad<'sips'>();
+  const { load, waitsFor, trouble } = useLoad<'sips'>();
   const known = given?.sipDetailsList ?? [];
   const isAsked = known.length === 0 && (!given || given.ClientId != null);
   const [sips, setSips] = useState(isAsked ? undefined : { rows: known, total: totalAmount(known) });
 
-  const open = useEffectEvent(async () => {
+  async function fetch() {
     const ClientId = given?.ClientId ?? currentState().Auth.selectedMembers.join();
     const answer = await load('sips', home.getSIPDetailsListRequest({ params: sipQuery(ClientId) }));
     if (!answer.ok) return;
-    const { SIPDetailList = [], SIPDetailReportTotal } = answer.value;
-    setSips({ rows: SIPDetailList, total: SIPDetailReportTotal?.Amount ?? 0 });
-  });
+    const { SIPDetailList, SIPDetailReportTotal } = answer.value;
+    setSips({ rows: rowsOf(SIPDetailList), total: SIPDetailReportTotal?.Amount ?? 0 });
+  }
+  const open = useEffectEvent(fetch);
   useEffect(() => {
     if (isAsked) void open();
   }, []);
 
-  return { sips, trouble };
+  return { sips, trouble, loading: waitsFor !== undefined || !(sips || trouble), retry: () => void fetch() };
 }

@@ -19,7 +19,7 @@ import { MemberPolicies } from './MemberPolicies';
 export function Insurance() {
   const { t } = useTranslation();
   const [type, setType] = useState(INSURANCE.life);
-  const { value, loading, trouble, refresh } = usePolicies(type);
+  const { value, loading, failure, refresh } = usePolicies(type);
   const groups = useMemo(() => value && groupPolicies(value), [value]);
 
   return (
@@ -29,7 +29,8 @@ export function Insurance() {
       <List
         data={groups ?? []}
         renderItem={group => <MemberPolicies group={group} type={type} />}
-        empty={groups ? t(i18Key.INSURANCE_NOT_FOUND) : loading ? '' : trouble}
+        empty={groups && t(i18Key.INSURANCE_NOT_FOUND)}
+        trouble={failure?.text}
         refreshing={false}
         onRefresh={refresh}
         contentContainerStyle={styles.list}

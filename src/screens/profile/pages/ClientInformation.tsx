@@ -10,6 +10,7 @@ import { home } from '../../../state/home/slice';
 import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { useAnswer } from '../useAnswer';
 import { InfoCard } from './InfoCard';
 
@@ -47,12 +48,16 @@ export function ClientInformation({ route }: { route: { name: keyof typeof PAGES
     <RootView loading={profile.loading}>
       <DefaultHeader label={t(header)} handleBack={() => pop()} />
       <ScrollView contentContainerStyle={styles.page}>
-        <InfoCard
-          rows={rows.map(({ title, info, canCopy }) => {
-            const text = info(client);
-            return { title: t(title), info: text, onPressText: canCopy && text ? () => copyText(text) : undefined };
-          })}
-        />
+        {profile.failure ? (
+          <Trouble {...profile.failure} />
+        ) : (
+          <InfoCard
+            rows={rows.map(({ title, info, canCopy }) => {
+              const text = info(client);
+              return { title: t(title), info: text, onPressText: canCopy && text ? () => copyText(text) : undefined };
+            })}
+          />
+        )}
       </ScrollView>
     </RootView>
   );

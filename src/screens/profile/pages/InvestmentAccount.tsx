@@ -9,6 +9,7 @@ import { home } from '../../../state/home/slice';
 import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { MemberField } from '../MemberField';
 import { useAnswer } from '../useAnswer';
 import { useMemberChoice } from '../useMemberChoice';
@@ -31,12 +32,17 @@ export function InvestmentAccount() {
       <DefaultHeader label={t(i18Key.INVESTMENT_ACCOUNT)} handleBack={() => pop()} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <MemberField {...choice} />
-        <InfoCard
-          rows={FACTS.map(({ titles, field }) => ({
-            title: titles.map(title => t(title)).join(' '),
-            info: profile.value?.ClientProfileDetail?.[field] ?? '-',
-          }))}
-        />
+        {profile.failure ? (
+          <Trouble {...profile.failure} />
+        ) : (
+          <InfoCard
+            rows={FACTS.map(({ titles, field }) => ({
+              title: titles.map(title => t(title)).join(' '),
+              info: profile.value?.ClientProfileDetail?.[field] ?? '-',
+            }))}
+          />
+        )}
+        {trading.failure && !profile.failure && <Trouble {...trading.failure} />}
         {accounts.length > 0 && <ExchangeAccounts accounts={accounts} onNominees={showNominees} />}
       </ScrollView>
       <NomineeModal nominees={nominees} onClose={() => showNominees(undefined)} />

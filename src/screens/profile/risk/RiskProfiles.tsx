@@ -45,7 +45,7 @@ export function RiskProfiles() {
         <List
           data={profiles.rows ?? []}
           renderItem={profile => <RiskProfileItem profile={profile} isFamily={isFamily} onSendMail={mail.send} />}
-          empty={profiles.loading ? '' : profiles.trouble}
+          trouble={profiles.loading ? undefined : profiles.trouble}
           refreshing={profiles.refreshing}
           onRefresh={profiles.refresh}
           onEndReached={profiles.loadMore}
