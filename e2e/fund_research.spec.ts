@@ -79,7 +79,7 @@ test('a fund of which nothing is known can not be ordered', async ({ page, backE
 test('of two funds pressed in a row the page tells of the last one, which an order is for', async ({ page, signIn }) => {
   await signIn();
   await page.getByRole('tab', { name: 'Discover' }).click();
-  const funds = page.getByRole('button', { name: / Fund/ });
+  const funds = page.getByRole('button', { name: /^(?!Invest|Add).* Fund/ });
   const name = (await funds.nth(1).innerText()).split(' (')[0];
   const [first, last] = [await funds.nth(0).elementHandle(), await funds.nth(1).elementHandle()];
   await first!.dispatchEvent('click');

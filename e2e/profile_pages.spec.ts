@@ -29,7 +29,7 @@ test('looking at the own address offline takes nothing from the client', async (
   await button(page, 'Back').last().click();
   await context.setOffline(true);
   await button(page, 'Contact Information').click();
-  await expect(page.getByText('Please check your internet')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('Please check your internet');
   await context.setOffline(false);
   await button(page, 'Back').last().click();
   await button(page, 'RM Details').click();

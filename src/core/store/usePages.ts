@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Id } from '../api/endpoint';
 import type { Page } from '../api/families/reportRecords';
 import type { CallAction } from './calls';
+import { rowsOf } from './fields';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
@@ -25,8 +26,8 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
   async function fetch(what: 'rows' | 'more' | 'refresh', pageIndex = 0) {
     const answer = await load(what, request(pageIndex));
     if (!answer.ok) return;
-    const { Model, Total } = pageOf(answer.value);
-    const page = Model ?? [];
+    const { Model, Total } = pageOf(answer.value) ?? {};
+    const page = rowsOf(Model);
     setLoaded(before => {
       const known = (pageIndex && before?.rows) || [];
       // What was added meanwhile moves the last row of a page to the next one.
