@@ -1,5 +1,6 @@
 import { backEnd, signInAs } from '../src/core/testing/backEnd';
 import { beforeEach, expect, test } from 'vitest';
+import { setAccessToken } from '../src/core/api/accessToken';
 import { ApiService } from '../src/core/api/ApiService';
 import type { OrderRequest } from '../src/core/api/families/orderRecords';
 
@@ -97,4 +98,37 @@ test('an order takes only the portfolio, the bank account and the mandate of the
   for (const strange of [{ BankId: 1011 }, { BankId: 1021 }, { BankId: 1022, MandateId: 3 }]) expect(await pay(strange)).not.toHaveProperty('ID');
   expect(await pay({ BankId: 1023 })).toHaveProperty('ID');
   expect(backEnd.data.orderSets.at(-1)).toMatchObject({ ClientId: 102, BankId: 1023 });
+});
+
+test('a new client finds his address, his bank and a portfolio, and can sign in again and change his password', async () => {
+  const asked = { phoneNumber: '9876543210', email: 'nila@example.com', siteId: 388 };
+  await ApiService.sendOTP(asked);
+  const { AccessToken } = await ApiService.verifyOTP({ ...asked, otp: '123456' });
+  setAccessToken(AccessToken);
+  const { prospect } = await ApiService.insertProspect({
+    FirstName: 'Nila', LastName: 'Iyer', Email: asked.email, Phone: asked.phoneNumber, Panno: 'ABCPI1234N',
+  } as never);
+  const clientId = prospect!.ClientId!;
+  const signIn = async (password: string) => {
+    const answer = await ApiService.Login({ username: asked.email, password } as never);
+    setAccessToken(answer.AuthTokenDetails?.access_token);
+    return answer.isSuccess;
+  };
+  expect(await signIn('Tavrio@123')).toBe(true);
+  await ApiService.onlyMF({
+    Exchanges: [{ ExchangeId: 1 }], ClientTradingDto: {}, ClientNomineeMappings: [], ClientMasterDto: { PANNO: 'ABCPI1234N' },
+    BankDetails: [{ AccNo: '123456789012', NEFT_IFSCCode: 'LAKE0000207', AccountTypeId: 1 }],
+    ClientContactDetails: [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020' }],
+  });
+
+  const [account] = await ApiService.getClientTradingDetails({ clientId, siteId: 388 });
+  expect(await ApiService.getBanks({ clientId, siteId: 388, clientTradeId: account.ID, bankStatus: 2 })).toMatchObject([
+    { BankName: 'Lakeside Bank', AccNo: '123456789012', IsDefault: true },
+  ]);
+  expect(await ApiService.getClientGoalInfo({ clientId, siteId: 388 })).toMatchObject([{ GoalName: 'Wealth Creation' }]);
+  const { ClientProfileDetail } = await ApiService.getClientProfileInfo({ clientId, siteId: 388 });
+  expect(ClientProfileDetail?.PrimaryAddress).toBe('14 Marine Lines, Mumbai 400020');
+
+  await ApiService.resetPassword({ oldpassword: 'Tavrio@123', password: 'Nila@1234' } as never);
+  expect([await signIn('Tavrio@123'), await signIn('Nila@1234')]).toEqual([false, true]);
 });

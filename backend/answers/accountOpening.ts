@@ -1,6 +1,8 @@
-import type { Answers, Ask } from '../ask.ts';
+import { family, type Answers, type Ask } from '../ask.ts';
+import { SAMPLE_PASSWORD } from '../data/accounts.ts';
 import type { Client } from '../data/clients.ts';
 import { accountTypes, bankOf, countries, incomes, occupations, placeOf, relationships, sourcesOfWealth, states } from '../data/places.ts';
+import { wealthCreation } from '../data/trading.ts';
 import { page } from '../pages.ts';
 
 /** Nobody may open an account with it. */
@@ -30,9 +32,10 @@ function masterRow(client: Client, { ClientMasterDto: master = {}, ClientContact
 
 const EXCHANGES: Record<number, string> = { 1: 'B', 2: 'N', 3: 'U' };
 
-/** The client can trade from now on. */
+/** The client can trade from now on, pays from the bank that he named, and saves for his wealth. */
 function openAccount({ body, clientId = 0, data }: Ask) {
   const { ExchangeId } = body.Exchanges[0];
+  settle(body, data.clients.find(({ ID }) => ID === clientId));
   const TradeCode = body.ClientTradingDto.TradeCode || `HW0${clientId}${EXCHANGES[ExchangeId] ?? ''}`;
   const [nominee] = body.ClientNomineeMappings;
   data.tradingAccounts.push({
@@ -40,7 +43,29 @@ function openAccount({ body, clientId = 0, data }: Ask) {
     Holding: 'Single', HoldingNature: 'Single', ArnNo: 'ARN-388001',
     NomineeName: nominee?.NomineeName ?? null, NomineePerc: nominee ? Number(nominee.Percentage) : null, GuardianName: nominee?.GuardianName || null,
   });
+  if (!data.goals.some(goal => goal.ClientId === clientId)) data.goals.push(wealthCreation(clientId));
+  const [{ AccNo, NEFT_IFSCCode, AccountTypeId }] = body.BankDetails;
+  const known = data.bankAccounts.find(bank => bank.ClientId === clientId && bank.AccNo === AccNo);
+  const bank = bankOf(NEFT_IFSCCode ?? '');
+  if (known) known.exchanges.push(ExchangeId);
+  else if (AccNo && bank.BankName) {
+    const number = data.bankAccounts.filter(({ ClientId }) => ClientId === clientId).length + 1;
+    data.bankAccounts.push({
+      ID: clientId * 10 + number, ClientId: clientId, BankName: bank.BankName, BranchName: bank.BranchName, IFSCCode: bank.IFSCCode, AccNo,
+      type: Number(AccountTypeId), AccTypeCode: Number(AccountTypeId) === 2 ? 'CB' : 'SB', IsDefault: number === 1, exchanges: [ExchangeId],
+    });
+  }
   return { StatusCode: 2, Msg: 'Registered', ExchangeTradeResponse: [{ TradeCode: [TradeCode] }] };
+}
+
+/** What the registration says of the client himself becomes his record. */
+function settle({ ClientMasterDto: master, ClientContactDetails: [contact] }: any, client?: Client) {
+  if (!client) return;
+  if (master.BIRTHDATE) client.BIRTHDATE = master.BIRTHDATE.slice(0, 10).replaceAll('/', '-');
+  if (master.GENDER) client.GENDER = master.GENDER;
+  if (!contact?.Address) return;
+  const state = contact.State ?? states.find(({ ID }) => ID === Number(contact.StateId))?.Details ?? '';
+  client.home = { street: contact.Address, city: contact.City, state, pin: contact.Pincode };
 }
 
 /** Account opening. */
@@ -76,14 +101,18 @@ export const accountOpening: Answers = {
     data.clients.push({
       ID, CLIENTNAME, CLIENTCODE: `HW0${ID}`, EMAIL: body.Email, MOBILE: body.Phone, PANNO: body.Panno, BIRTHDATE: '', GENDER: 'F', head: ID,
     });
-    account?.clients.push(ID); // who has proved the address may sign in as the client that he has just become
+    // Who has proved the address may sign in as the client that he has just become, from now on with the sample password.
+    const known = data.accounts.find(({ userId }) => same(userId, body.Email));
+    for (const one of new Set([account, known])) one?.clients.push(ID);
+    if (account && !known) data.accounts.push(Object.assign(account, { userId: body.Email, email: body.Email, password: SAMPLE_PASSWORD }));
     const { FirstName, MiddleName, LastName, Email, Phone } = body;
     return { Success: true, prospect: { ID: 5000 + ID, ClientId: ID, FirstName, MiddleName, LastName, Email, Phone } };
   },
   'POST Api/OnBoarding/InsertMakerClientMaster': (ask: Ask) => {
-    const id = Number(ask.body.ClientMasterDto?.ClientId) || ask.clientId;
-    if (id) ask.data.openings.set(id, ask.body);
-    return { IsSuccess: Boolean(id), message: id ? null : 'Whose record is it?' };
+    const id = Number(ask.body.ClientMasterDto?.ClientId) || ask.clientId || 0;
+    const IsSuccess = family(ask).includes(id);
+    if (IsSuccess) ask.data.openings.set(id, ask.body);
+    return { IsSuccess, message: IsSuccess ? null : 'Whose record is it?' };
   },
   'POST Api/OnBoarding/Client/OnlyMF': (ask: Ask) => (ask.body.ClientMasterDto.PANNO ? openAccount(ask) : { StatusCode: 1, Msg: 'The PAN is missing.' }),
   'GET Api/OnBoarding/GetTradeCodeForClient': ({ clientId }: Ask) => ({ Success: true, data: `HW${clientId}` }),

@@ -3,7 +3,7 @@ import type {
 } from '../../src/core/api/families/profileRecords.ts';
 import type { Page } from '../../src/core/api/families/reportRecords.ts';
 import { family, reply, rowsOf, type Answers, type Ask } from '../ask.ts';
-import type { Client } from '../data/clients.ts';
+import { addressOf, type Client } from '../data/clients.ts';
 import { localTime } from '../data/days.ts';
 import { bands, questions, risks, surveys, type RiskProfile } from '../data/riskProfiles.ts';
 
@@ -20,7 +20,7 @@ function profile(ask: Ask): ClientProfile {
   const risk = latestRisk(ask, client);
   const ClientProfileDetail: ClientProfileDetail = {
     ClientName: client.CLIENTNAME, PrimaryEmailId: client.EMAIL, PrimaryMobileNo: client.MOBILE,
-    PrimaryAddress: '14 Gulmohar Road, Aundh, Pune 411007', PanNo: client.PANNO, Dob: `${client.BIRTHDATE}T00:00:00`,
+    PrimaryAddress: addressOf(client), PanNo: client.PANNO, Dob: `${client.BIRTHDATE}T00:00:00`,
     IsTradeAllow: true, IsRedemptionAllow: true, UserImage: ask.data.pictures.get(client.ID) ?? null, ClientMasterCode: client.CLIENTCODE,
     RiskProfile: risk ? riskOf(risk.RiskID) : '', ...MANAGER,
   };
@@ -29,12 +29,13 @@ function profile(ask: Ask): ClientProfile {
 
 function master(ask: Ask): ClientMaster | undefined {
   const client = clientOf(ask, ask.query.clientId);
+  const home = client?.home;
   return client && {
     ID: client.ID, ClientId: client.ID, CLIENTNAME: client.CLIENTNAME, CLIENTCODE: client.CLIENTCODE, UserName: ask.account?.userId,
     EMAIL: client.EMAIL, MOBILE: client.MOBILE, PHONENO: client.MOBILE || clientOf(ask, client.head)?.MOBILE, PANNO: client.PANNO,
     BIRTHDATE: client.BIRTHDATE.split('-').reverse().join('-'), GENDER: client.GENDER,
-    CORRESPONDENCEADDRESS1: '14 Gulmohar Road, Aundh', CORRESPONDENCECITY: 'Pune', CORRESPONDENCESTATE: 'Maharashtra',
-    CORRESPONDENCECOUNTRY: 'India', CORRESPONDENCEPINCODE: '411007', AddUser: client.ID,
+    CORRESPONDENCEADDRESS1: [home?.street, home?.area].filter(Boolean).join(', '), CORRESPONDENCECITY: home?.city,
+    CORRESPONDENCESTATE: home?.state, CORRESPONDENCECOUNTRY: 'India', CORRESPONDENCEPINCODE: home?.pin, AddUser: client.ID,
     UserImage: ask.data.pictures.get(client.ID) ?? null, DefaultBenchMarkId: 2, isDefaultCashflowLandingPage: false,
   };
 }

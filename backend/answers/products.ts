@@ -94,13 +94,14 @@ export const products: Answers = {
     const bank = data.bankAccounts.find(({ ClientId }) => ClientId === client?.ID);
     const trading = data.tradingAccounts.find(({ ClientId }) => ClientId === client?.ID);
     if (!client) return { Model: null };
+    const { home } = client;
     return {
       Model: {
         PrimaryDetails: { FOLIONO: query.FolioNo },
         HolderContactBankDetails: {
           HolderName: client.CLIENTNAME, PANNO: client.PANNO, BIRTHDATE: `${client.BIRTHDATE}T00:00:00`,
           HOLDINGNATURE: trading?.HoldingNature, TAXSTATUS: 'Individual',
-          EMAIL: client.EMAIL, MOBILENO: client.MOBILE, ADDRESS1: '14 Gulmohar Road', ADDRESS2: 'Aundh', ADDRESS3: 'Pune 411007',
+          EMAIL: client.EMAIL, MOBILENO: client.MOBILE, ADDRESS1: home?.street, ADDRESS2: home?.area, ADDRESS3: home && `${home.city} ${home.pin}`,
           BANKNAME: bank?.BankName, BRANCH: bank?.BranchName, ACCOUNTNO: bank?.AccNo, ACCOUNTTYPE: 'Savings',
           NOMINEENAME1: trading?.NomineeName, NOMINEERELATION1: trading?.NomineeName ? 'Family' : null,
         },

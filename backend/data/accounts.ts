@@ -19,7 +19,8 @@ export type Account = {
 
 /** The sample distributor's own site. */
 export const MAIN_SITE = 388;
-const password = 'Tavrio@123';
+export const SAMPLE_PASSWORD = 'Tavrio@123';
+const password = SAMPLE_PASSWORD;
 
 export const accounts = (): Account[] => [
   { userId: 'asha', password, email: 'asha@example.com', clients: [201] },

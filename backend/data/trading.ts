@@ -48,9 +48,14 @@ export const tradingAccounts = (clients: Client[]): TradingAccount[] =>
 
 export type Goal = { ID: number; ClientId: number; GoalName: string; IsWealthCreation: boolean; FeeType: number };
 
+/** Every client saves for this. */
+export const wealthCreation = (ClientId: number): Goal => ({
+  ID: ClientId * 10 + 1, ClientId, GoalName: 'Wealth Creation', IsWealthCreation: true, FeeType: 1,
+});
+
 export const goals = (clients: Client[]): Goal[] =>
   clients.flatMap(({ ID }) => [
-    { ID: ID * 10 + 1, ClientId: ID, GoalName: 'Wealth Creation', IsWealthCreation: true, FeeType: 1 },
+    wealthCreation(ID),
     ...(ID === 101 ? [{ ID: 1012, ClientId: ID, GoalName: "Anaya's Education", IsWealthCreation: false, FeeType: 0 }] : []),
     ...(ID === 102 ? [{ ID: 1022, ClientId: ID, GoalName: 'Retirement', IsWealthCreation: false, FeeType: 0 }] : []),
   ]);
