@@ -64,7 +64,11 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
 
   // The account is the one that was chosen before; a new folio pays at once.
   await expect(page.getByRole('combobox', { name: 'UCC Account Number, HW0101N' }).last()).toBeVisible();
-  await expect(page.getByRole('checkbox', { name: 'Pay 1st Installment Now' })).toBeChecked();
+  const paysFirst = page.getByRole('checkbox', { name: 'Pay 1st Installment Now' });
+  await expect(paysFirst).toBeChecked();
+  await choose(page, /UCC/, /HW0101B/);
+  await expect(paysFirst).toBeChecked(); // it stays, as if the client had said so
+  await choose(page, /UCC/, /HW0101N/);
   await choose(page, /Frequency/, 'MONTHLY');
   await expect(field(page, 'Amount')).toHaveValue('500');
   const start = new Date();
@@ -159,13 +163,14 @@ test('when a step fails the client learns whether he has ordered, and the form s
     await place(page);
     await expect(page.getByText(message)).toBeVisible();
   };
-  await fails({ path: 'Api/orders/InsertOrderSet', status: 500 }, 'Your order was not placed. Please try again.');
   await fails({ path: 'Api/orders/InsertOrderList', status: 400, body: { Message: 'Too late.' } }, 'Your order was not placed. Too late.');
   await fails({ path: 'Api/orders/InsertOrderList', status: 503 }, 'your order may have been placed');
   await button(page, 'Okay').click();
   await expect(field(page, 'Amount')).toHaveValue('5,000');
+  await fails({ path: 'Api/orders/InsertOrderSet', status: 500 }, 'Your order was not placed. Please try again.');
   await place(page);
   await isPlaced(page);
+  await expect(page.getByText('Your order was not placed.')).toHaveCount(0, { timeout: 1000 });
   expect(backEnd.data.orders.filter(({ Transaction, ClientId }) => Transaction === 'Redeem' && ClientId === 201)).toHaveLength(1);
 });
 
@@ -226,6 +231,7 @@ test('an order for a holding goes into its portfolio, whatever the client looked
 });
 
 test('the head of a family orders for a member, who pays from his second bank account', async ({ page, backEnd, signIn }) => {
+  backEnd.data.clients.find(({ ID }) => ID === 102)!.EMAIL = 'rohan@example.com';
   await openAsFamily(page, signIn);
   for (const row of [/^Rohan Kulkarni, /, /^Mutual Funds, /, /^Tamarind Short Duration Fund/]) await button(page, row).click();
   await button(page, 'BUY').click();
@@ -238,6 +244,7 @@ test('the head of a family orders for a member, who pays from his second bank ac
   await page.getByRole('radio', { name: /501020024472/ }).click();
   await place(page);
   await isPlaced(page);
+  await expect(page.getByText('rohan@example.com')).toBeVisible(); // it is he who has to confirm
 
   const [set] = backEnd.data.orderSets.slice(-1);
   const [account, time] = [{ ClientTradingID: 1021 }, expect.any(String)];
