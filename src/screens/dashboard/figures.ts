@@ -69,7 +69,7 @@ export function loadFigures(tells = true): Promise<Outcome<unknown>> {
 
 async function loadOnce(tells: boolean) {
   const { clientId, siteId } = about();
-  const site = dispatch(home.getProductsRequest({ params: { siteId } })); // at the same time: the cards come with the total
+  const site = loadSiteProducts(); // at the same time: the cards come with the total
   const summary = dispatch(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: dayText() }));
   dispatch(home.getBRBPdataRequest());
   dispatch(home.getMaxProductRateDateRequest());
@@ -82,10 +82,18 @@ async function loadOnce(tells: boolean) {
   const amounts = totals(portfolio.GrandTotal);
   if (amounts) {
     dispatch(home.setDashboardAmounts(amounts));
-    dispatch(home.setProducts(productCards(portfolio, types.ok ? rowsOf(types.value) : undefined)));
+    dispatch(home.setProducts(productCards(portfolio, types)));
     dispatch(blacklist.forgetSegments());
   } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(answer.ok ? {} : null));
   return answer;
+}
+
+/** The product types that the site shows. Before the first total their cards are there without an amount. */
+async function loadSiteProducts() {
+  const answer = await dispatch(home.getProductsRequest({ params: { siteId: about().siteId } }));
+  const types = answer.ok ? rowsOf(answer.value) : undefined;
+  if (types && !currentState().Home.products.length) dispatch(home.setProducts(productCards({}, types)));
+  return types;
 }
 
 /** Loads the part of My Investments that is on view. One that is there, or on its way, is only asked again by `force`. */

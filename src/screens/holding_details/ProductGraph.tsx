@@ -6,6 +6,7 @@ import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, CONST, Matrics } from '../../theme';
 import { Legend } from '../../theme/charts/Legend';
 import { LineChart } from '../../theme/charts/LineChart';
+import { extent, valueTicks } from '../../theme/charts/scales';
 import { frameOf } from '../../theme/frame';
 import { useLook } from '../../theme/useLook';
 
@@ -17,8 +18,11 @@ type ProductGraphProps = {
 
 /** The distance between two days; a long course is dragged sideways. */
 const STEP = 40;
+const SECTIONS = 5;
 export const GRAPH_HEIGHT = Matrics.ms(280);
-const axisText = (value: number) => Validator.formatAmount(value, 1);
+/** Rupees between the axis's ends and the lines. */
+const MARGIN = 20;
+const shortText = (value: number) => Validator.formatAmount(value, 1);
 
 /** What was put into a holding and what it was worth, day by day. */
 export function ProductGraph({ data, onHold }: ProductGraphProps) {
@@ -34,6 +38,13 @@ export function ProductGraph({ data, onHold }: ProductGraphProps) {
     [data],
   );
 
+  const domain = useMemo(() => {
+    const [low, high] = extent(series.flatMap(({ values }) => values));
+    return [low - MARGIN, high + MARGIN] as const;
+  }, [series]);
+  // "1.2 L" does not tell the values of a deposit's first days apart.
+  const isNarrow = valueTicks(domain, SECTIONS, shortText).filter(tick => tick > domain[0] && tick < domain[1]).length < 2;
+
   return (
     <>
       <LineChart
@@ -44,7 +55,9 @@ export function ProductGraph({ data, onHold }: ProductGraphProps) {
         labels={days.map(day => day.slice(0, 5))}
         step={STEP}
         inset={15}
-        valueText={axisText}
+        domain={domain}
+        sections={SECTIONS}
+        valueText={isNarrow ? Validator.formatValue : shortText}
         series={series}
         tip={point => [
           { text: days[point] },

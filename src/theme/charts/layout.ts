@@ -13,7 +13,6 @@ export type LayoutProps = {
 
   /** One text for each point, from left to right. As many are shown as fit, unless `labelledPoints` names them. */
   labels: readonly string[];
-  mostLabels?: number;
   labelledPoints?: readonly number[];
   /** Degrees by which the labels rise to the right, ending at their points. */
   tilt?: number;
@@ -61,10 +60,10 @@ export function layout(props: LayoutProps, values: readonly Value[], banded = fa
 }
 
 /** Tilted labels need the height of a line beside each other, level ones the width of their longest word: they may break. */
-function shownLabels({ labels, tilt = 0, labelledPoints, mostLabels }: LayoutProps, places: readonly number[]) {
+function shownLabels({ labels, tilt = 0, labelledPoints }: LayoutProps, places: readonly number[]) {
   const widest = Math.max(0, ...labels.flatMap(text => text.split(' ')).map(word => textWidth(word, AXIS_FONT)));
   const room = tilt ? AXIS_LINE / Math.sin((tilt * Math.PI) / 180) : widest + Matrics.ms(4);
-  return labelledPoints ? spaced(labelledPoints, places, room) : labelled(labels, places, room, mostLabels);
+  return labelledPoints ? spaced(labelledPoints, places, room) : labelled(labels, places, room);
 }
 
 const NO_PADDING = { top: 0, right: 0, bottom: 0, left: 0 };

@@ -62,13 +62,12 @@ describe('labels', () => {
   const places = positions(12, 110);
 
   test.each([
-    ['all fit', months, 9, undefined, [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]],
-    ['a few are wanted', months, 10, 5, [0, 3, 6, 8, 11]],
-    ['they would overlap', months, 50, 5, [0, 6, 11]],
-    ['only one fits', months, 200, 5, [0]],
-    ['the same year for many points', ['2019', ...Array(11).fill('2020')], 10, 5, [0, 3]],
-    ['no points', [], 10, 5, []],
-  ])('%s', (_, labels, room, most, shown) => expect(labelled(labels, places, room, most)).toEqual(shown));
+    ['all fit', months, 9, [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11]],
+    ['they would overlap', months, 50, [0, 6, 11]],
+    ['only one fits', months, 200, [0]],
+    ['the same year for many points', ['2019', ...Array(11).fill('2020')], 20, [0, 2]],
+    ['no points', [], 10, []],
+  ])('%s', (_, labels, room, shown) => expect(labelled(labels, places, room)).toEqual(shown));
 });
 
 test('the point nearest to a finger, also beyond the ends', () => {

@@ -68,9 +68,9 @@ export function positions(count: number, width: number, inset = 0, at?: readonly
   return Array.from({ length: count }, (_, index) => (span ? inset + ((places[index] - first) / span) * (width - 2 * inset) : width / 2));
 }
 
-/** Which points are labelled: at most `most`, the first and the last among them, with `room` for each and no text twice in a row. */
-export function labelled(labels: readonly string[], places: readonly number[], room: number, most = Infinity) {
-  for (let count = Math.min(most, labels.length); count > 1; count--) {
+/** Which points are labelled: the first and the last among them, with `room` for each and no text twice in a row. */
+export function labelled(labels: readonly string[], places: readonly number[], room: number) {
+  for (let count = labels.length; count > 1; count--) {
     const chosen = Array.from({ length: count }, (_, index) => Math.round((index * (labels.length - 1)) / (count - 1)));
     if (spaced(chosen, places, room).length === count) return chosen.filter((point, index) => !index || labels[point] !== labels[chosen[index - 1]]);
   }

@@ -9,7 +9,7 @@ import { CONST } from '../../../theme/constants';
 import { frameOf } from '../../../theme/frame';
 import { Matrics } from '../../../theme/metrics';
 import { useLook } from '../../../theme/useLook';
-import { FORMAT_BY, formatDay, type DateFormat, type PerformancePoint } from './performance';
+import { FORMAT_BY, formatDay, labelledDays, type DateFormat, type PerformancePoint } from './performance';
 
 type PerformanceLineChartProps = {
   /** Invested, market and benchmark values. */
@@ -64,7 +64,7 @@ export const PerformanceLineChart = memo(function PerformanceLineChart({
       padding={{ left: Matrics.ms(45), bottom: Matrics.ms(extended ? 40 : 30) }}
       colors={{ pointAxis: theme.fontColor, valueAxis: theme.fontColor }}
       labels={labels}
-      mostLabels={5}
+      labelledPoints={labelledDays(labels)}
       tilt={30}
       sections={4}
       valueText={shortAmount}

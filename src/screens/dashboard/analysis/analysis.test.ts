@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { dateFormat, formatDay, performanceSeries, type PerformancePoint } from './performance';
+import { dateFormat, formatDay, labelledDays, performanceSeries, type PerformancePoint } from './performance';
 import { marketCaps, topHoldings, topSectors, weightText } from './weights';
 
 const on = (...days: string[]): PerformancePoint[] => days.map(fullDate => ({ value: 1, fullDate }));
@@ -15,6 +15,15 @@ test.each([
   ['one day in each of five years', firsts(range(2020, 2024), [1]), "01 Jan '20"],
   ['days of a few weeks', on('05/03/2025', '06/03/2025', '02/04/2025'), "05 Mar '25"],
 ])('the days of %s', (_, points, first) => expect(formatDay(points[0].fullDate, dateFormat(points))).toBe(first));
+
+test.each([
+  ['six years', range(2021, 2026), [2022, 2024, 2026]],
+  ['five years', range(2022, 2026), range(2022, 2026)],
+  ['eleven years', range(2016, 2026), [2017, 2020, 2023, 2026]],
+])('below a chart of %s stand as many years between any two', (_, years, labelled) => {
+  const texts = years.flatMap(year => [year, year, year]).map(String);
+  expect(labelledDays(texts).map(point => Number(texts[point]))).toEqual(labelled);
+});
 
 test('a graph becomes three lines; an amount that is missing counts as 0', () => {
   const rows = [{ Date: '2024-12-31T00:00:00', InvestedCapital: 100, MarketValue: 120, BenchmarkValue: null }];

@@ -20,6 +20,13 @@ export const performanceSeries = (rows: readonly GraphRow[]) =>
     rows.map((row): PerformancePoint => ({ value: row[field] ?? 0, fullDate: dayjs(row.Date).format(FULL_DATE) })),
   );
 
+/** Which days are written below the chart: at most five, the newest among them, with as many years or months between any two. */
+export function labelledDays(texts: readonly string[]) {
+  const firsts = texts.flatMap((text, at) => (text === texts[at - 1] ? [] : at));
+  const every = Math.ceil(firsts.length / MINIMUM_DATA_POINTS);
+  return firsts.filter((_, at) => (firsts.length - 1 - at) % every === 0);
+}
+
 /** The total with which the lines end, unless they end on an earlier day. */
 export function totalToday(rows: readonly GraphRow[]): GrandTotal | undefined {
   const last = rows.at(-1);

@@ -1,0 +1,112 @@
+// @vitest-environment happy-dom
+import dayjs from 'dayjs';
+import { act, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Store } from '../../app/Store';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
+import { clearLoginDataRequest } from '../../session/actions';
+import { blacklist } from '../../state/blacklist/slice';
+import { home, type HomeState } from '../../state/home/slice';
+import { draw } from '../../theme/testing/draw';
+import { useDashboardData } from './useDashboardData';
+
+let isInView = true;
+vi.mock('@react-navigation/native', async original => ({ ...(await original<object>()), useIsFocused: () => isInView }));
+
+let data: ReturnType<typeof useDashboardData>;
+function Dashboard() {
+  const now = useDashboardData();
+  useEffect(() => void (data = now));
+  return null;
+}
+
+/** What has been asked when nothing is on its way any more. */
+async function asked() {
+  let before = -1;
+  while (backEnd.requests.length !== before) {
+    before = backEnd.requests.length;
+    await act(() => new Promise(resolve => setTimeout(resolve, 150)));
+  }
+  return backEnd.requests.splice(0).map(({ path }) => path.split('/').at(-1)!).sort();
+}
+
+const FAMILY = 'GetFamily';
+/** My Investments, which the device does not keep, and the total that it belongs to. */
+const SUMMARY = 'ClientPortfolioSummaryNew';
+const ALL = [
+  SUMMARY, SUMMARY, 'ClientTradingDetailsAll', 'GETCASImportFileLog', 'GetBRBPClientListData', 'GetClientMasterDetails', 'GetClientProfileInfo',
+  'GetInsuranceClientDetailforMobile', 'GetMaxProductRateDate', 'GetSiteDisplayProductTypes', 'GetSiteProperties',
+].sort();
+
+/** Everything was loaded today. */
+async function morning() {
+  isInView = true;
+  Store.dispatch(clearLoginDataRequest());
+  const loginUser = signInAs('asha');
+  const Auth = { ...Store.getState().Auth, isLogined: true, loginData: { loginUser }, loggedInUserId: 201, selectedMembers: [201] };
+  Store.dispatch({ type: 'store/restored', payload: { Auth } });
+  const redraw = await draw(<Dashboard />);
+  expect(await asked()).toEqual([...ALL, FAMILY].sort());
+  return redraw;
+}
+beforeEach(() => void vi.restoreAllMocks());
+
+const yesterday = dayjs().subtract(1, 'day').toISOString();
+test.each<[string, Partial<HomeState>, string[]]>([
+  ['later on the same day only My Investments', {}, [SUMMARY]],
+  ['on the next day everything', { dashboardAPICallDate: yesterday }, [...ALL, FAMILY]],
+  ['after a load that was cut short, too', { SiteProperties: undefined }, [...ALL, FAMILY]],
+  ['and when the total could not be had', { dashboardAmounts: null }, [...ALL, FAMILY]],
+])('a start asks %s', async (_, Home, requests) => {
+  const redraw = await morning();
+  await redraw(null);
+  Store.dispatch({ type: 'store/restored', payload: { Home: { ...Store.getState().Home, ...Home } } });
+  Store.dispatch(blacklist.resetMyInvestment());
+  await redraw(<Dashboard />);
+  expect(await asked()).toEqual([...requests].sort());
+});
+
+test('an app that stays open loads anew when it comes to the front on another day', async () => {
+  const listen = vi.spyOn(AppState, 'addEventListener');
+  await morning();
+  const wake = () => listen.mock.calls.forEach(([, tell]) => tell('active'));
+  await act(async () => wake());
+  expect(await asked()).toEqual([]);
+  Store.dispatch(home.setDashboardAPICallDate(yesterday));
+  await act(async () => wake());
+  expect(await asked()).toEqual([...ALL, FAMILY].sort());
+});
+
+test('a pull asks each thing once, and ends', async () => {
+  await morning();
+  await act(async () => void data.refresh());
+  expect(data.refreshing).toBe(true);
+  expect(await asked()).toEqual(ALL);
+  expect(data.refreshing).toBe(false);
+});
+
+test('coming back to the tab asks for a total that could not be had, and else for nothing', async () => {
+  const redraw = await morning();
+  const leaveAndReturn = async () => {
+    for (isInView of [false, true]) await redraw(<Dashboard />);
+  };
+  await leaveAndReturn();
+  expect(await asked()).toEqual([]);
+  Store.dispatch(home.setDashboardAmounts(null));
+  await leaveAndReturn();
+  expect(await asked()).toEqual(ALL);
+});
+
+test('a failure is told when the client looks at the dashboard', async () => {
+  const redraw = await morning();
+  isInView = false;
+  backEnd.next({ path: `Api/Dashboard/${SUMMARY}`, status: 500 });
+  await act(async () => void data.refresh());
+  await asked();
+  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  expect(data.failed).toBe(false);
+  isInView = true;
+  await redraw(<Dashboard />);
+  expect(data.failed).toBe(true);
+});
