@@ -63,6 +63,8 @@ test('the list shows what the dashboard knows, and learns with it of newer money
   await act(() => loadFigures());
   expect(await asked()).toEqual(DASHBOARD);
   expect(shown()).toEqual(truth());
+  await act(async () => void Store.dispatch(home.forgetFigures()));
+  expect(shown()).toEqual(truth());
 });
 
 test('a pull asks for this client and product alone; the dashboard follows when the money is newer', async () => {
