@@ -46,13 +46,15 @@ function FundsOf({ clientId }: { clientId: number | '' }) {
   return (
     <RootView loading={{ funds, orders, transactions, invest: undefined }[segment]?.loading}>
       <DefaultHeader label={t(i18Key.MUTUAL_FUND)} handleBack={() => pop()} />
-      <MyStockHeader
-        grandAmounts={funds.totals}
-        memberIds={[clientId]}
-        isPortfolioText
-        productTypeId={MUTUAL_FUND}
-        onSipDetailsPress={() => navigate('SipDetails', { ClientId: clientId, showListOfMembers: false })}
-      />
+      {funds.isKnown && (
+        <MyStockHeader
+          grandAmounts={funds.totals}
+          memberIds={[clientId]}
+          isPortfolioText
+          productTypeId={MUTUAL_FUND}
+          onSipDetailsPress={() => navigate('SipDetails', { ClientId: clientId, showListOfMembers: false })}
+        />
+      )}
       <View style={[styles.panel, { backgroundColor: theme.blockBg }]}>
         <SegmentView segments={segments} selected={segment} onSelect={setSegment} />
         {segment === 'funds' && <MyFunds {...funds} onFilter={() => setSorts(true)} />}

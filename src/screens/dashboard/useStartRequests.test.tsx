@@ -1,0 +1,25 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { expect, test, vi } from 'vitest';
+import { navigate } from '../../core/navigation/Navigation';
+import { backEnd } from '../../core/testing/backEnd';
+import { draw } from '../../theme/testing/draw';
+import { useStartRequests } from './useStartRequests';
+
+let isInView = false;
+vi.mock('@react-navigation/native', async original => ({ ...(await original<object>()), useIsFocused: () => isInView }));
+vi.mock('../../core/navigation/Navigation', async original => ({ ...(await original<object>()), navigate: vi.fn() }));
+
+function Start() {
+  useStartRequests();
+  return null;
+}
+
+test('an update is offered once, and only when the client looks at the dashboard', async () => {
+  backEnd.next({ path: 'Api/Account/GetAppVersion', body: { AndroidAppVersion: '9.9' } });
+  const redraw = await draw(<Start />);
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(navigate).not.toHaveBeenCalled();
+  for (isInView of [true, false, true]) await redraw(<Start />);
+  expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]);
+});
