@@ -77,10 +77,10 @@ export function useDashboardData() {
     setRefreshing(false);
   }
 
-  const open = useEffectEvent(() => void (isLoadedToday() ? loadSegment() : loadAll()));
+  const open = useEffectEvent(() => void (isFromToday() && isWhole() ? loadSegment() : loadAll()));
   /** Phones keep an app alive for days. */
   const wake = useEffectEvent(() => {
-    if (waits.length === 0 && !isLoadedToday()) void loadAll();
+    if (waits.length === 0 && !isFromToday()) void loadAll();
   });
   useEffect(() => {
     open();
@@ -127,11 +127,12 @@ export function useDashboardData() {
   };
 }
 
-/** Whether today's load has brought everything. */
-function isLoadedToday() {
-  const { dashboardAPICallDate, familyListData, clientProfileInfo, dashboardAmounts, SiteProperties } = currentState().Home;
-  const isWhole = [familyListData, clientProfileInfo, dashboardAmounts, SiteProperties].every(found => recordOf<object>(found));
-  return isWhole && dayjs(dashboardAPICallDate ?? null).isSame(dayjs(), 'day');
+const isFromToday = () => dayjs(currentState().Home.dashboardAPICallDate ?? null).isSame(dayjs(), 'day');
+
+/** The app may have been closed before all answers were there. */
+function isWhole() {
+  const { familyListData, clientProfileInfo, dashboardAmounts, SiteProperties } = currentState().Home;
+  return [familyListData, clientProfileInfo, dashboardAmounts, SiteProperties].every(found => recordOf<object>(found));
 }
 
 /** Who is in no family sees what is his own. */
