@@ -22,7 +22,9 @@ async function signUp(page: Page) {
   await button(page, 'Sign Up').click();
 }
 
-test('a new client signs up, answers all steps, signs with a finger and can invest', async ({ page, backEnd }) => {
+test('a new client signs up, opens her account, buys, pays, saves monthly, and finds it all when she signs in again', async ({ page, backEnd }) => {
+  test.setTimeout(120_000);
+  backEnd.data.sites[0].ExchangeId = 2; // NSE has its orders paid in the app
   await signUp(page);
   await field(page, 'Enter PAN').fill('ABCPI1234N');
   await field(page, 'Date of Birth').pressSequentially('03111990');
@@ -76,7 +78,7 @@ test('a new client signs up, answers all steps, signs with a finger and can inve
   for (let way = 30; way < 160; way += 10) await touch('touchMove', way, way);
   await touch('touchEnd');
   await button(page, 'Save & Continue').click();
-  await expect(page.getByText('UCC Authentication')).toBeVisible();
+  await expect(page.getByText('successfully submitted to the NSE NMF Exchange')).toBeVisible();
 
   const sent = backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body);
   expect(sent).toMatchObject([
@@ -93,6 +95,42 @@ test('a new client signs up, answers all steps, signs with a finger and can inve
   await button(page, 'Go to Home').click();
   await expect(page.getByText('Welcome, Nila Iyer')).toBeVisible();
   await expect(button(page, 'Enable Transaction')).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  const invest = page.getByRole('button', { name: /^Invest/ }).first();
+  await invest.click();
+  await expect(page.getByText('123456789012')).toBeVisible(); // the bank that she gave
+  await button(page, 'Place Order').click();
+  await page.frameLocator('iframe').getByText('Pay', { exact: true }).click();
+  await button(page, 'Okay').last().click();
+  await expect(page.getByText(/^Payment Status\s*Successful$/)).toBeVisible();
+  await button(page, 'Back').last().click();
+
+  await invest.click();
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await button(page, 'Add Mandate').click();
+  await expect(page.getByRole('combobox', { name: 'Bank, Coral Coast Bank' })).toBeVisible();
+  await choose(page, /Channel/, 'Debit Card');
+  await page.getByLabel('Amount').last().fill('75000');
+  await button(page, 'Place Order').last().click();
+  await button(page, 'OK').click();
+  await choose(page, 'SIP Day', '10');
+  await page.getByRole('combobox', { name: /^Mandate/ }).click();
+  await page.getByRole('option').first().click();
+  await button(page, 'Place Order').click();
+  await expect(page.getByText(/Order Successfully placed/)).toBeVisible();
+  await button(page, 'Okay').last().click();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Logout').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Logout' }).click();
+  await page.getByLabel('User Id/Email Id').fill('nila@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('Tavrio@123');
+  await button(page, 'Log In').click();
+  await expect(page.getByText('Welcome, Nila Iyer')).toBeVisible();
+  await button(page, 'MF').click();
+  await page.getByRole('tab', { name: 'Orders', exact: true }).click();
+  await expect(page.getByRole('button', { name: /Peepal Small Cap Fund/ })).toHaveCount(2);
 });
 
 test('a PAN that has an account leads back to signing in', async ({ page }) => {
