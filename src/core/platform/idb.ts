@@ -1,8 +1,11 @@
 /** The browser's database, for the ".web" files of this folder: one store for the app's state, one for keys. */
 type StoreName = 'state' | 'keys';
 
-/** Milliseconds for the page that a reload replaces to let go. */
+/** Milliseconds in which another tab may be closing. */
 const PATIENCE = 500;
+/** The tab that had the session has it again after a reload, as soon as its last page lets go: on a slow device that takes a while. */
+const PATIENCE_AFTER_RELOAD = 10_000;
+const HAD_IT = 'first-tab';
 
 /**
  * The first tab keeps the session; in others it lives in memory only. Two clients who are signed in side by side would
@@ -11,11 +14,13 @@ const PATIENCE = 500;
 const isFirstTab = () =>
   new Promise<void>((resolve, reject) => {
     if (!navigator.locks) return resolve(); // as on plain http, where nothing secret is kept
+    const patience = sessionStorage.getItem(HAD_IT) ? PATIENCE_AFTER_RELOAD : PATIENCE;
     const untilClosed = () => {
+      sessionStorage.setItem(HAD_IT, 'true');
       resolve();
       return new Promise(() => {});
     };
-    navigator.locks.request('tavrio', { signal: AbortSignal.timeout(PATIENCE) }, untilClosed).catch(reject);
+    navigator.locks.request('tavrio', { signal: AbortSignal.timeout(patience) }, untilClosed).catch(reject);
   });
 
 const openDatabase = () =>
