@@ -35,6 +35,35 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await expect(page.getByText('Your cart is empty..Please select scheme')).toBeVisible();
 });
 
+test('a cart that is opened again while its order is on its way holds only what is not bought yet', async ({ page, backEnd, signIn }) => {
+  await signIn();
+  await tab(page, 'Discover').click();
+  await button(page, 'Add to Cart').first().click();
+  await button(page, 'Add to Cart').nth(1).click();
+  await button(page, 'Cart, 2').click();
+  await expect(page.getByText('UCC : HW0201B')).toBeVisible();
+  backEnd.next({ path: 'Api/orders/InsertOrderList', after: 6000 });
+  await button(page, 'Place Order').click();
+  await expect.poll(() => backEnd.requests.some(({ path }) => path === 'Api/orders/InsertOrderList')).toBe(true);
+
+  await page.goBack();
+  await button(page, 'Add to Cart').nth(2).click();
+  await button(page, 'Cart, 3').click();
+  const amounts = page.getByLabel('Amount');
+  await expect(amounts).toHaveCount(3);
+  await expect(amounts.last()).toHaveValue('500');
+  await amounts.last().fill('7500');
+  await button(page, 'Place Order').click();
+  await expect(page.getByText('Your last order is still on its way. Please wait a moment.')).toBeVisible();
+
+  await expect(page.getByText('Order Successfully placed to BSE Star MF')).toBeVisible();
+  await expect(amounts).toHaveCount(1);
+  await expect(amounts).toHaveValue('7,500');
+  await page.goBack();
+  await expect(button(page, 'Cart, 1')).toBeVisible();
+  expect(ordered(backEnd)).toHaveLength(2);
+});
+
 test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await tab(page, 'Discover').click();

@@ -104,7 +104,7 @@ export const orders: Answers = {
     const holding = own.find(({ row }) => row.FolioID === Number(folioId)) ?? own.find(({ row }) => row.ScriptId === Number(productId));
     if (!holding) return { SummaryDetails: [] };
     const lot = lotOf(holding);
-    return { SummaryDetails: [saleOf(lot, priceOf(holding.position.security, 0), Math.min(lot.units, Number(unit) || 0))] };
+    return { SummaryDetails: [saleOf(lot, priceOf(holding.position.security, 0), Math.min(lot.units, Number(unit) || lot.units))] };
   },
   'Api/orders/RedeemInvestmentDetails': folios,
   'Api/orders/SwitchInvestmentDetails': folios,

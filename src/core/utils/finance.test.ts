@@ -6,6 +6,7 @@ import {
   filterBy,
   getSipStartDate,
   getSipStartDateType,
+  isSipDelayed,
 } from './finance';
 
 const on = (day: string) => vi.setSystemTime(new Date(`${day}T23:30:00`));
@@ -49,8 +50,10 @@ describe('the first instalment of a SIP', () => {
     ['2025-06-10', 17, false, '07-17-2025'],
     ['2025-06-10', 18, false, '06-18-2025'],
     ['2025-06-10', '3', false, '07-03-2025'],
-    ['2025-12-28', 1, false, '01-01-2026'],
-    ['2025-01-29', 1, false, '02-01-2025'],
+    ['2025-12-28', 1, false, '02-01-2026'],
+    ['2025-12-24', 1, false, '01-01-2026'],
+    ['2025-01-29', '31', false, '03-31-2025'],
+    ['2025-01-25', 30, true, '03-30-2025'],
     ['2025-06-10', null, true, ''],
   ])('ordered on %s for day %s (first one now: %s) is on %s', (today, day, isFirstNow, date) => {
     on(today);
@@ -60,6 +63,15 @@ describe('the first instalment of a SIP', () => {
   it('is announced as past, near or later', () => {
     on('2025-06-10');
     expect([9, 10, 17, 18, undefined].map(getSipStartDateType)).toEqual([2, 1, 1, 0, 3]);
+  });
+
+  test.each([
+    ['2025-06-10', [9, 10, 17, 18], [false, true, true, false]],
+    ['2025-06-28', [5, 6, 27, 28], [true, false, false, true]],
+    ['2025-02-25', [31, 4, 5], [false, true, false]],
+  ])('is put off a month when ordered on %s for day %s: %s', (today, days, delayed) => {
+    on(today);
+    expect(days.map(isSipDelayed)).toEqual(delayed);
   });
 });
 

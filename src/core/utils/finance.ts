@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { CONST } from '../../theme/constants';
 import { settings } from '../settings';
 import { currentState } from '../store/current';
@@ -122,13 +122,22 @@ function daysAhead(day: Day) {
   return today.date(Number(day)).diff(today, 'day');
 }
 
+/** The first day with that number after another day. Some months don't have it. */
+function firstDay(day: number, after: Dayjs) {
+  let month = after.startOf('month');
+  while (day > month.daysInMonth() || !month.date(day).isAfter(after, 'day')) month = month.add(1, 'month');
+  return month.date(day);
+}
+const gapEnd = () => dayjs().add(GAP, 'day');
+
 /** The first instalment of a new SIP, "MM-DD-YYYY": at least a month away when one is paid with the order. */
 export function getSipStartDate(day: Day, isFirstInstalmentNow?: boolean) {
-  if (!day) return '';
-  const today = dayjs();
-  const months = isFirstInstalmentNow ? (Number(day) > today.date() ? 1 : 2) : daysAhead(day) <= GAP ? 1 : 0;
-  return dayText(today.add(months, 'month').date(Number(day)));
+  if (!(Number(day) >= 1 && Number(day) <= 31)) return '';
+  return dayText(firstDay(Number(day), isFirstInstalmentNow ? dayjs().add(1, 'month') : gapEnd()));
 }
+
+/** The next such day comes too soon, so that the SIP begins a month later than one would expect. */
+export const isSipDelayed = (day: Day) => !firstDay(Number(day), dayjs().subtract(1, 'day')).isAfter(gapEnd(), 'day');
 
 /** 3 without a day, 2 for a day of this month that has passed, 1 for one up to 7 days ahead, 0 for a later one. */
 export function getSipStartDateType(day: Day) {

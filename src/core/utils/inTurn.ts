@@ -1,4 +1,4 @@
-const running = new Set<string>();
+const running = new Map<string, Promise<void>>();
 
 /**
  * Does what must not happen twice, however often it is asked for: by another press, or by the same screen opened anew while
@@ -6,10 +6,15 @@ const running = new Set<string>();
  */
 export async function inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result | undefined> {
   if (running.has(name)) return undefined;
-  running.add(name);
+  let end = () => {};
+  running.set(name, new Promise<void>(resolve => (end = resolve)));
   try {
     return await work();
   } finally {
     running.delete(name);
+    end();
   }
 }
+
+/** Settles when such work has ended, well or badly. Nothing when none is on its way. */
+export const endOfTurn = (name: string) => running.get(name);

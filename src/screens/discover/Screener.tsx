@@ -27,17 +27,19 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
   const [open, setOpen] = useState<'search' | 'filter'>();
   const { query, change, rows, trouble } = schemes;
   const close = () => setOpen(undefined);
-  const choose = (part: Parameters<typeof change>[0]) => {
-    close();
-    change(part);
-  };
+  const closing =
+    <T,>(choose: (choice: T) => void) =>
+    (choice: T) => {
+      close();
+      choose(choice);
+    };
   return (
     <>
       <List
         ListHeaderComponent={
           <View style={styles.controls}>
-            <SearchBox name={query.scheme?.Name} onPress={() => setOpen('search')} onClear={() => change({ scheme: undefined })} />
-            <RecommendedSwitch isRecommended={query.isRecommended} onChange={isRecommended => change({ isRecommended })} />
+            <SearchBox name={query.scheme?.Name} onPress={() => setOpen('search')} onClear={schemes.unpick} />
+            <RecommendedSwitch isRecommended={query.isRecommended} onChange={isRecommended => change({ isRecommended, wasRecommended: undefined })} />
             <View style={styles.assets}>
               {lists.assets?.map(asset => (
                 <CheckBox
@@ -71,8 +73,8 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
         waitsForMore={schemes.waitsForMore}
         contentContainerStyle={styles.list}
       />
-      {open === 'search' && <MFRecommandationSearch ticked={query} onFundSelection={scheme => choose({ scheme, isRecommended: false })} onClose={close} />}
-      {open === 'filter' && <MFRecommandationFilter lists={lists} ticked={query} onApply={choose} onClose={close} />}
+      {open === 'search' && <MFRecommandationSearch ticked={query} onFundSelection={closing(schemes.pick)} onClose={close} />}
+      {open === 'filter' && <MFRecommandationFilter lists={lists} ticked={query} onApply={closing(change)} onClose={close} />}
     </>
   );
 }

@@ -8,6 +8,7 @@ import { i18Key, i18n } from '../../i18n';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { discover } from '../../state/discover/slice';
 import { Popup } from '../../theme/Popup';
+import { endOfOrder } from '../mf_orders/placeOrders';
 
 /** The client's cart, as the back end keeps it. */
 export function useCart() {
@@ -19,8 +20,16 @@ export function useCart() {
   const inCart = useMemo(() => new Set(rows?.map(({ ScriptId }) => String(ScriptId))), [rows]);
 
   const reload = useCallback(async () => {
-    const answer = await ask(discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
-    if (answer.ok) setRows(answer.value.MFRecommendedAddToCart ?? []);
+    const load = async () => {
+      const answer = await ask(discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
+      if (answer.ok) setRows(answer.value.MFRecommendedAddToCart ?? []);
+    };
+    // What an order has bought leaves the cart when it ends, and the client may have come back before.
+    const order = endOfOrder();
+    await load();
+    if (!order) return;
+    await order;
+    await load();
   }, [ask, clientId, siteId]);
 
   const add = useCallback(

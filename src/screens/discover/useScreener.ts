@@ -28,6 +28,8 @@ export type Query = Ticked & {
   isRecommended: boolean;
   /** The one scheme that the client looked up. */
   scheme?: { ID: Id; Name: string };
+  /** Whether only recommended schemes were on view before he did. */
+  wasRecommended?: boolean;
 };
 const AT_FIRST: Query = { ...NOTHING_TICKED, sort: 1, isRecommended: true };
 
@@ -84,6 +86,10 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
     ...pages,
     query,
     change,
+    /** The search finds schemes that nobody recommends, too. */
+    pick: (scheme: Query['scheme']) =>
+      change({ scheme, isRecommended: false, wasRecommended: query.scheme ? query.wasRecommended : query.isRecommended }),
+    unpick: () => change({ scheme: undefined, isRecommended: query.wasRecommended ?? query.isRecommended }),
     refreshing: pages.refreshing && isPulled,
     refresh() {
       setIsPulled(true);

@@ -10,14 +10,15 @@ import { invest } from '../../state/invest/slice';
 import type { HoldingPage } from './pages';
 
 /** What the back end knows of a holding beside the list's row: what a sale today would bring, and who manages the product. */
-export function useHoldingDetails({ ScriptId = 0, FolioID = 0, CurrentUnits = 0 }: HoldingRow, { isTraded, offlineAssetType }: HoldingPage) {
+export function useHoldingDetails({ ScriptId = 0, FolioID = 0 }: HoldingRow, { isTraded, offlineAssetType }: HoldingPage) {
   const ask = useAsk();
   const clientId = useSelector(clientIdOnView) ?? '';
   const [sale, setSale] = useState<TentativeSummary>();
   const [asset, setAsset] = useState<AssetDetail>();
 
   async function askSale() {
-    const answer = await ask(home.getTentativeSummaryRequest({ folioId: FolioID, unit: CurrentUnits, productId: ScriptId, clientId }));
+    // Of a stock no units mean all of them.
+    const answer = await ask(home.getTentativeSummaryRequest({ folioId: FolioID, unit: 0, productId: ScriptId, clientId }));
     if (answer.ok) setSale(answer.value.SummaryDetails?.[0]);
   }
   async function askAsset(type: number) {

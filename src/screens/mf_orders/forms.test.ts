@@ -3,7 +3,7 @@ import { i18Key } from '../../i18n';
 import { bankOption } from './bankOption';
 import { debitedBank } from './debitedBank';
 import { leastAmount, paymentFault, wholeAmountFault } from './faults';
-import { saleLine, switchLine } from './orderLines';
+import { purchaseLine, saleLine, switchLine } from './orderLines';
 import type { Payment } from './paymentOf';
 import { quantityFault, soldQuantity, type Count } from './sale/quantity';
 import { portfoliosOf } from './usePortfolios';
@@ -49,6 +49,16 @@ test.each([
 const holding = { CurrentUnits: 120.5, CurrentValue: 15000.75 };
 const set = { ID: 99, GoalAssignID: 7 };
 const choice = { accountId: 1, productId: 2, folio: '410101/22' };
+test('a purchase, as it travels', () => {
+  const line = purchaseLine({ ...choice, amount: '5000' }, set, { clientRisk: 3, productRisk: 4 });
+  expect(JSON.stringify({ ...line, OrderDate: '' })).toBe(
+    '{"ClientTradingID":1,"OrderSetID":99,"ToProductID":null,"ProductID":2,"OrderType":"Purchase","Amount":"5000","Unit":0,' +
+      '"OrderStatus":3,"OrderDate":"","FolioNo":"410101/22","ToFolioNo":null,"ToGoalAssignID":null,"BuySellType":"Buy",' +
+      '"DividentReinvestment":null,"DPTxn":null,"ToDPTxn":null,"IsFee":0,"Price":null,"securityId":null,"ClientRiskId":3,' +
+      '"ProductRiskId":4,"TradeFlag":"","Suitability":false,"IsFromApplication":true,"OrderRemarks":"","ExchangeScheme_Code":""}',
+  );
+});
+
 test.each<[Count, string, string | object]>([
   [AMOUNT, '15000.00', { Amount: '15000', Unit: 0, AllUnits: 0 }],
   [AMOUNT, '14999.50', 'Enter valid amount'],

@@ -28,19 +28,23 @@ export type Sale = Choice & { amount: string | 0; units: Id; isAll: boolean };
 /** How an order names a folio; a new one gets its number from the fund house. */
 export const folioNumberOf = (folio: string) => (folio === NEW_FOLIO.FolioNo ? '' : folio);
 
-const commonOf = ({ accountId, productId, folio, dividend = null }: Choice, set: OpenSet) => ({
+const headOf = ({ accountId, productId }: Choice, set: OpenSet) => ({
   ClientTradingID: accountId,
   OrderSetID: set.ID,
   ToProductID: null,
   ProductID: productId,
+});
+
+const commonOf = (choice: Choice, set: OpenSet) => ({
+  ...headOf(choice, set),
   Unit: 0,
   OrderStatus: PLACED,
   OrderDate: dayjs().format('MM/DD/YYYY hh:mm a'),
-  FolioNo: folioNumberOf(folio),
+  FolioNo: folioNumberOf(choice.folio),
   ToFolioNo: null,
   ToGoalAssignID: null,
   BuySellType: 'Buy',
-  DividentReinvestment: dividend,
+  DividentReinvestment: choice.dividend ?? null,
   DPTxn: null,
   ToDPTxn: null,
 });
@@ -53,29 +57,28 @@ export const isSuitable = (clientRisk?: Id, productRisk?: Id | null) => Number(p
 
 export type Risks = { clientRisk?: Id; productRisk?: Id | null };
 
+const NO_PRICE = { IsFee: 0, Price: null, securityId: null };
+const tradeOf = ({ clientRisk, productRisk }: Risks) => ({ TradeFlag: '', Suitability: isSuitable(clientRisk, productRisk) });
+
 /** An order that goes out once. */
-export const onceOf = (choice: Choice, set: OpenSet, { clientRisk, productRisk }: Risks) => ({
-  ...commonOf(choice, set),
-  IsFee: 0,
-  Price: null,
-  securityId: null,
-  TradeFlag: '',
-  Suitability: isSuitable(clientRisk, productRisk),
-});
+export const onceOf = (choice: Choice, set: OpenSet, risks: Risks) => ({ ...commonOf(choice, set), ...NO_PRICE, ...tradeOf(risks) });
 
 const onceInList = (choice: Choice, set: OpenSet, risks: Risks) => ({
-  ...onceOf(choice, set, risks),
-  ...IN_LIST,
+  ...commonOf(choice, set),
+  ...NO_PRICE,
   ClientRiskId: risks.clientRisk,
   ProductRiskId: risks.productRisk,
+  ...tradeOf(risks),
+  ...IN_LIST,
   ExchangeScheme_Code: '',
 });
 
-/** A purchase for a lump sum. */
+/** A purchase for a lump sum. Its keys travel in the order in which they are first named. */
 export const purchaseLine = (purchase: Purchase, set: OpenSet, risks: Risks): OrderRequest => ({
-  ...onceInList(purchase, set, risks),
+  ...headOf(purchase, set),
   OrderType: 'Purchase',
   Amount: purchase.amount,
+  ...onceInList(purchase, set, risks),
 });
 
 const quantityOf = ({ amount, units, isAll }: Sale) => ({ Amount: amount, Unit: units, AllUnits: isAll ? 1 : 0 });

@@ -3,7 +3,7 @@ import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult,
 import type { CallAction, Outcome } from '../../core/store/calls';
 import { refusalOf } from '../../core/store/refusalOf';
 import type { Ask } from '../../core/store/useAsk';
-import { inTurn } from '../../core/utils/inTurn';
+import { endOfTurn, inTurn } from '../../core/utils/inTurn';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
 
@@ -15,6 +15,8 @@ export type Order = {
   payment?: (orderSetId: Id) => InsertOrderPurchaseBody;
   /** The request with all lines of the order. The back end places every one of them, or none. */
   lines: (set: OpenSet) => CallAction<any, OrderPlacementResult>;
+  /** What has to follow the placed order before the next one can be placed. */
+  tidyUp?: () => Promise<void>;
 };
 
 /** `trouble` tells the client why, and what has become of his money. In doubt he has to look before he orders again. */
@@ -46,12 +48,17 @@ export const placeOrders = (ask: Ask, order: Order) =>
     const result = sent.value;
     // An answer that says nothing is no refusal.
     if (result?.Status === undefined || result.Status === null) return inDoubt;
-    return String(result.Status) === '0' ? { isPlaced: true, result, orderSetId: set.ID } : notPlaced(result.Remark);
+    if (String(result.Status) !== '0') return notPlaced(result.Remark);
+    await order.tidyUp?.();
+    return { isPlaced: true, result, orderSetId: set.ID };
   });
 
 /** Lets nobody place an order while another one is on its way. */
 export const placeInTurn = async <Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> =>
   (await inTurn('order', place)) ?? { isPlaced: false, trouble: ANOTHER_RUNS };
+
+/** Settles when the order that is on its way has ended. Nothing when there is none. */
+export const endOfOrder = () => endOfTurn('order');
 
 /** The set that an order's lines go into. */
 export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {

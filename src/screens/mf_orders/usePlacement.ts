@@ -17,8 +17,6 @@ type Way = {
   mode?: PaymentMode;
   /** Whose order it is. */
   clientId: Id;
-  /** What has to follow a placed order before the client goes on. */
-  tidyUp?: () => Promise<void>;
 };
 
 /** Places the order of a form and leads to its payment. It goes on when the client leaves the form, and tells him the end in any case. */
@@ -28,13 +26,9 @@ export function usePlacement() {
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
-  async function place(order: Order, { exchangeId, mode, clientId, tidyUp }: Way) {
+  async function place(order: Order, { exchangeId, mode, clientId }: Way) {
     toasts.hide(); // what was said of the last try
-    const placement = await run(async () => {
-      const ended = await placeOrders(dispatch, order);
-      if (ended.isPlaced) await tidyUp?.();
-      return ended;
-    });
+    const placement = await run(() => placeOrders(dispatch, order));
     if (!placement) return;
 
     if (!placement.isPlaced) {

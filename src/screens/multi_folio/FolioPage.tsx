@@ -13,6 +13,7 @@ import { ReadOnlyModal } from '../../theme/controls/ReadOnlyModal';
 import { RootView } from '../../theme/controls/RootView';
 import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { useLook } from '../../theme/useLook';
+import { WhoseOrder } from '../mf_orders/account/WhoseOrder';
 import { FolioHead, FolioLine, type Column } from './FolioLine';
 import type { Entry } from './part';
 import type { FolioOrder, OwnRow } from './useFolioOrder';
@@ -47,6 +48,7 @@ export function FolioPage<E extends Entry>({ order, columns, empty, isWaiting = 
             {[FSCBI_IndianRiskLevel, CategoryName, Option].map(tag => tag && <FolioChip key={tag} folio={tag} />)}
           </View>
         </SchemeTitle>
+        <WhoseOrder clientId={order.clientId} />
         {top}
         {rows.length > 0 && <FolioHead columns={columns} />}
       </View>

@@ -89,6 +89,7 @@ test.each<[Entry, string | undefined, string | number | undefined]>([
   [{ count: 'Amount', text: '1000' }, undefined, undefined],
   [{ count: 'Amount', text: '1000', left: '1000' }, undefined, '80.000'],
   [{ count: 'Amount', text: '9', left: '9' }, 'too little', undefined],
+  [{ count: 'Amount', text: '2000', left: '1000' }, undefined, undefined],
   [{ count: 'Unit', text: '5', left: '5' }, undefined, 5],
 ])('of %o the back end is asked what so many units bring', (entry, fault, asked) => expect(unitsAsked(folio(), entry, fault)).toBe(asked));
 

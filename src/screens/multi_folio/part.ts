@@ -31,13 +31,14 @@ export function numberIn(text: string) {
 }
 
 /**
- * The units that the back end is asked about: all that are free until the client chooses, then those that he typed, once they
- * pass the check. Absent while nobody can tell.
+ * The units that the back end is asked about: all that are free until the client chooses, then those that he typed, once he has
+ * left the field and they pass the check. Absent while nobody can tell.
  */
-export function unitsAsked({ Free = 0, NAV }: SwitchFolioRow, { count, left }: Part, fault: string | undefined) {
+export function unitsAsked({ Free = 0, NAV }: SwitchFolioRow, { count, text, left }: Part, fault: string | undefined) {
   if (!count || count === 'All') return Free;
-  if (left === undefined || fault) return undefined;
-  return count === 'Unit' ? numberIn(left) : (numberIn(left) / NAV).toFixed(3);
+  if (text !== left || fault) return undefined;
+  if (count === 'Unit') return numberIn(text) || undefined;
+  return NAV && numberIn(text) ? (numberIn(text) / NAV).toFixed(3) : undefined;
 }
 
 /** The same part in an order. `none` is the amount of an order for all units. */

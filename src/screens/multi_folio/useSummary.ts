@@ -11,7 +11,7 @@ export type Figure = (name: Name) => string;
 /** What selling the chosen part of a folio would bring and cost, by the back end's estimate. */
 export function useSummary(clientId: Id, folio: SwitchFolioRow, entry: Entry, fault: string | undefined): Figure {
   const unit = entry.isChosen ? unitsAsked(folio, entry, fault) : undefined;
-  const { answer, loading, retry } = useLookUp(
+  const { answer, loading } = useLookUp(
     unit === undefined
       ? undefined
       : invest.getRedeemTentativeSummaryRequest({ folioId: folio.FolioId, unit, productId: folio.scriptid, clientId }),
@@ -21,6 +21,6 @@ export function useSummary(clientId: Id, folio: SwitchFolioRow, entry: Entry, fa
   /** As the back end sends it; a dash when there is no estimate of just this part. */
   return (name: Name) => {
     if (loading) return '…';
-    return retry ? '-' : String(summary[name] ?? 0);
+    return answer ? String(summary[name] ?? 0) : '-';
   };
 }

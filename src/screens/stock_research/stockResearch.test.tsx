@@ -24,6 +24,8 @@ test.each<[string, Partial<StockForm>, StockOrderParams, string | undefined]>([
   ['a sale of more than is held', { quantity: '12' }, sale, i18Key.ENTER_VALID_QTY],
   ['a sale of all', { quantity: '10' }, sale, undefined],
   ['a sale when nobody knows what is held', { quantity: '12' }, { ...sale, stockInfo: { ID: 1 } }, undefined],
+  ['a quantity that only a program reads', { quantity: '1e2' }, purchase, i18Key.ENTER_VALID_QTY],
+  ['a price that only a program reads', { isLimit: true, limitPrice: '0x10' }, sale, i18Key.ENTER_VALID_AMT],
   ['a sale for nothing', { isLimit: true, limitPrice: '0' }, sale, i18Key.ENTER_VALID_AMT],
   ['no price', {}, { ...purchase, rateInfo: {} }, i18Key.ENTER_VALID_AMT],
 ])('an order with %s', (_, part, params, fault) => expect(stockOrderFault({ ...form, ...part }, params)).toBe(fault));

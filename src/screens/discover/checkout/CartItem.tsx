@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getSipStartDate, getSipStartDateType } from '../../../core/utils/finance';
+import { getSipStartDate, isSipDelayed } from '../../../core/utils/finance';
 import { formatValue } from '../../../core/utils/numbers';
 import { shortSchemeName } from '../../../core/utils/schemeName';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -98,8 +98,7 @@ const startDateText = (day: string, isFirstInstallment: boolean) => getSipStartD
 /** Why a SIP begins later than its day would let one expect. */
 function GapNote({ sipDay, isFirstInstallment }: { sipDay: string; isFirstInstallment: boolean }) {
   const { t } = useTranslation();
-  const isNear = getSipStartDateType(sipDay) === 1;
-  if (!isFirstInstallment && !isNear) return null;
+  if (!isFirstInstallment && !isSipDelayed(sipDay)) return null;
   return <Text style={styles.gap}>{t(isFirstInstallment ? i18Key.SIP_MSG_1 : i18Key.SIP_MSG_2)}</Text>;
 }
 

@@ -32,7 +32,8 @@ type CheckoutFormProps = {
   items: readonly Item[];
   /** Takes a scheme out of the cart. */
   onRemove?: (item: Item) => void;
-  isRemoving: boolean;
+  /** The cart is loaded anew, or a scheme is taken out of it. */
+  isBusy: boolean;
   userId: Id;
   /** Who buys. */
   memberId: Id;
@@ -42,7 +43,7 @@ type CheckoutFormProps = {
 };
 
 /** Everything that an order of one member needs, from the portfolio to the payment. */
-export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, onMember, form, change }: CheckoutFormProps) {
+export function CheckoutForm({ items, onRemove, isBusy, userId, memberId, onMember, form, change }: CheckoutFormProps) {
   const { t } = useTranslation();
   const { isSip, isFirstInstallment } = form;
   const family = useFamily();
@@ -50,7 +51,7 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
   const { portfolios, accounts, mandates, payment, placement, ...order } = useCheckout(items, form, userId, memberId);
 
   return (
-    <RootView loading={order.loading || isRemoving}>
+    <RootView loading={order.loading || isBusy}>
       <DefaultHeader label={t(i18Key.MF_TITLE)} handleBack={() => pop()} />
       <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <OrderKind isSip={isSip} onChange={kind => change({ isSip: kind, mode: i18Key.NET_BANKING })} />

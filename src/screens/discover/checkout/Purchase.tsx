@@ -16,7 +16,7 @@ export function Purchase() {
   const { t } = useTranslation();
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const [memberId, setMemberId] = useState(userId);
-  const { items, remove, isRemoving } = useItems(params, userId);
+  const { items, remove, isBusy } = useItems(params, userId);
   const { form, change } = useForm();
 
   return items ? (
@@ -24,7 +24,7 @@ export function Purchase() {
       key={memberId}
       items={items}
       onRemove={params.from === 'cart' ? remove : undefined}
-      isRemoving={isRemoving}
+      isBusy={isBusy}
       userId={userId}
       memberId={memberId}
       onMember={id => {

@@ -1,12 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { i18Key } from '../../../i18n';
 import { cartOrder } from './cartOrder';
-import { lineOf, lumpSumLimits, monthlySip, type Entry } from './lines';
+import { lineOf, lumpSumLimits, monthlySip, withLimits, type Entry } from './lines';
 import { orderFault, type Checkout } from './orderFault';
 
 const item = { MFAddToCartId: 701, ScriptId: 11, ProductName: 'Alpha Equity Fund - Direct Growth', ProductOwnerId: 1 };
 const limits = { least: 1000, leastInFolio: 200, multiplier: 0, riskId: 3 };
-const line = (entry: Entry = {}) => lineOf(item, { limits, sipDays: ['5', '20'], ...entry });
+/** The client's choices before the limits came, and after. */
+const line = (after: Entry = {}, before: Entry = {}) => lineOf(item, { ...withLimits(before, { limits: after.limits ?? limits, sipDays: ['5', '20'] }), ...after });
 
 const checkout = (part: Partial<Checkout> = {}): Checkout => ({
   lines: [line()],
@@ -35,11 +36,13 @@ test.each<[string, Checkout, string | undefined]>([
   ['an amount that is none', checkout({ lines: [line({ amount: '5oo0' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
   ['an amount that only a program reads', checkout({ lines: [line({ amount: '1e5' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
   ['too little for a new folio', checkout({ lines: [line({ amount: '900' })] }), 'Amount must be greater than or equal to 1000 for Alpha Equity Fund (DG)'],
-  ['enough for a folio that exists', checkout({ lines: [line({ amount: '900', folio: '12/3' })] }), undefined],
+  ['enough for a folio that exists', checkout({ lines: [line({ amount: '900' }, { folio: '12/3' })] }), undefined],
+  ['an amount as the page writes it', checkout({ lines: [line({ amount: '10,000' })] }), undefined],
   ['a SIP without a day', sip({ lines: [line()] }), 'Please select SIP Day for Alpha Equity Fund (DG)'],
   ['a day that the exchange does not have', sip({ lines: [line({ sipDay: '28' })] }), 'Please select SIP Day for Alpha Equity Fund (DG)'],
   ['no bank', checkout({ bankId: undefined }), 'Select bank'],
   ['a SIP needs no bank', sip({ bankId: undefined }), undefined],
+  ['a mandate has its own bank', checkout({ mode: i18Key.MANDATE, bankId: undefined }), undefined],
   ['a SIP without a mandate', sip({ mandateId: undefined }), 'Please select mandate first'],
   ['a mandate that is to pay, but is not chosen', checkout({ mode: i18Key.MANDATE, mandateId: undefined }), 'Please select mandate first'],
   ['UPI without a handle', checkout({ mode: i18Key.UPI }), 'Enter UPI details'],
@@ -49,7 +52,8 @@ test.each<[string, Checkout, string | undefined]>([
 ])('%s', (_, order, fault) => expect(orderFault(order)).toBe(fault));
 
 test('the least amount stands in the line until the client types one', () => {
-  expect([line().amount, line({ folio: '12/3' }).amount, line({ amount: '' }).amount, lineOf(item).amount]).toEqual(['1000', '200', '', '']);
+  const lines = [line(), line({}, { folio: '12/3' }), line({ folio: '12/3' }), line({ amount: '' }), line({}, { amount: '7' }), lineOf(item)];
+  expect(lines.map(({ amount }) => amount)).toEqual(['1000', '200', '1000', '', '1000', '']);
 });
 
 test('limits that are missing forbid nothing', () => {

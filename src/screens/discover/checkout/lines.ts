@@ -4,6 +4,7 @@ import type { CartRow } from '../../../core/api/families/research';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { NEW_FOLIO } from '../../../state/invest/calls/folios';
 import { daysIn, frequencies } from '../../mf_orders/frequencies';
+import { folioNumberOf } from '../../mf_orders/orderLines';
 
 /** A scheme to buy. One that comes from no cart has no `MFAddToCartId`. */
 export type Item = Omit<CartRow, 'MFAddToCartId'> & { MFAddToCartId?: Id };
@@ -15,6 +16,8 @@ export type Limits = { least: number; leastInFolio: number; multiplier: number; 
 export type Entry = {
   folios?: FolioOption[];
   limits?: Limits;
+  /** In rupees, by the folio that was chosen when the limits came: a later choice changes no amount. */
+  minimum?: number;
   sipDays?: string[];
   folio?: string;
   /** Until the client types one, the least amount stands there. */
@@ -35,8 +38,7 @@ export type Line = {
   sipDay?: string;
 };
 
-export function lineOf(item: Item, { folios = [], limits, sipDays = [], folio = NEW_FOLIO.FolioNo, amount, sipDay }: Entry = {}): Line {
-  const minimum = (folio === NEW_FOLIO.FolioNo ? limits?.least : limits?.leastInFolio) ?? 0;
+export function lineOf(item: Item, { folios = [], limits, minimum = 0, sipDays = [], folio = NEW_FOLIO.FolioNo, amount, sipDay }: Entry = {}): Line {
   return {
     item,
     folios,
@@ -50,6 +52,15 @@ export function lineOf(item: Item, { folios = [], limits, sipDays = [], folio = 
     sipDay: sipDays.find(day => day === sipDay),
   };
 }
+
+/** What the exchange allows takes the place of an amount that was typed before. */
+export const withLimits = (entry: Entry | undefined, { limits, sipDays }: Pick<Entry, 'limits' | 'sipDays'>): Entry => ({
+  ...entry,
+  limits,
+  sipDays,
+  minimum: folioNumberOf(entry?.folio ?? NEW_FOLIO.FolioNo) ? limits?.leastInFolio : limits?.least,
+  amount: undefined,
+});
 
 export const lumpSumLimits = ([limits]: readonly ProductAmountLimits[]): Limits => ({
   least: limits?.Minimum_Purchase_Amount ?? 0,

@@ -18,6 +18,7 @@ export type Checkout = {
   exchangeId?: number | null;
   /** Absent when nothing is paid now. */
   mode?: PaymentMode;
+  /** The mandate's, when nothing else pays. */
   bankId?: Id;
   mandateId?: Id;
   paymentDetail: string;
@@ -34,7 +35,7 @@ export function orderFault(order: Checkout): string | undefined {
   if (!order.accountId) return t(i18Key.SELECT_UCC_NO);
   const fault = firstFault(lines, line => lineFault(line, isSip));
   if (fault) return fault;
-  if (mode && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
+  if (mode && mode !== i18Key.MANDATE && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
   if ((isSip || mode === i18Key.MANDATE) && !order.mandateId) return t(i18Key.SELECT_MANDATE_FIRST);
   if (mode && needsUpiHandle(mode, order.exchangeId) && !order.upiHandle.trim()) return t(i18Key.ENTER_UPI_DETAIL);
   return firstFault(lines, ({ amount, multiplier }) =>

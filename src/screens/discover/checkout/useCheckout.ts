@@ -4,6 +4,7 @@ import { together } from '../../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { i18Key, i18n } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
+import { debitedBank } from '../../mf_orders/debitedBank';
 import { paymentModes } from '../../mf_orders/paymentModes';
 import { termsAsked } from '../../mf_orders/termsAsked';
 import { useBanks } from '../../mf_orders/useBanks';
@@ -28,7 +29,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
   const accounts = useTradingAccounts(memberId);
   const accountId = accounts.account?.value;
   const exchangeId = accounts.account?.exchangeId ?? undefined;
-  const banks = useBanks(memberId, accountId);
+  const ownBanks = useBanks(memberId, accountId);
   const mandates = useMandates(memberId, accounts.account);
   const lines = useLines(items, memberId, exchangeId, isSip);
   const { place, isPlacing, ...placement } = usePlacement();
@@ -39,6 +40,8 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
   const modes = paymentModes(exchangeId, isSip);
   const mode = modes.includes(form.mode) ? form.mode : i18Key.NET_BANKING;
   const needsMandate = isSip || mode === i18Key.MANDATE;
+  const isDebited = !isPaidNow || mode === i18Key.MANDATE;
+  const banks = isDebited ? debitedBank(ownBanks, mandates.mandate) : ownBanks;
   const wait = together([portfolios, risk, accounts, banks, lines, ...(needsMandate ? [mandates] : [])]);
   const checkout: Checkout = {
     ...form,
@@ -55,8 +58,8 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     if (risk.isMissing) return risk.askClient();
     const fault = orderFault(checkout) ?? (hasToAccept ? i18n.t(i18Key.VALIDATIONS.TERMS) : undefined);
     if (fault) return Popup.error(fault);
-    const way = { exchangeId, mode: checkout.mode, clientId: memberId, tidyUp: () => clearCart(dispatch, items) };
-    return void place(cartOrder(checkout, userId, risk.risk?.RiskID), way);
+    const order = { ...cartOrder(checkout, userId, risk.risk?.RiskID), tidyUp: () => clearCart(dispatch, items) };
+    return void place(order, { exchangeId, mode: checkout.mode, clientId: memberId });
   }
 
   return {

@@ -8,7 +8,8 @@ type AccountFieldProps = { accounts: readonly UCCOption[]; account?: UCCOption; 
 /** The trading account of an order: a choice, if there is one. */
 export function AccountField({ accounts, account, onChoose }: AccountFieldProps) {
   const { t } = useTranslation();
-  if (accounts.length < 2) return <UCCandARN clientTradingData={accounts} />;
+  if (!accounts.length) return null;
+  if (accounts.length === 1) return <UCCandARN clientTradingData={accounts} />;
   return (
     <UCCDropdown
       label={t(i18Key.UCC_ACC_NO)}

@@ -26,7 +26,7 @@ export function RedeemFields({ row, clientId, banks }: RedeemFieldsProps) {
     <>
       <HeldUnits folio={folio} />
       <PartFields row={row} title={t(i18Key.REDEEMPTION_OPTION)} missing={t(i18Key.REQUIRED)} fault={fault} />
-      <NamedValue name={t(i18Key.REDEEMABLE_AMOUNT)} value={CONST.RUPEE + figure('Amount')} />
+      <NamedValue name={t(i18Key.REDEEMABLE_AMOUNT)} value={figure('Amount').replace(/^(?=\d)/, CONST.RUPEE)} />
       <NamedValue name={t(i18Key.EXIT_LOAD)} value={figure('ExitLoad')} />
       <NamedValue name={t(i18Key.ONLY_GAIN_LOSS)} value={`${figure('GainLT')} | ${figure('LossST')}`} />
       <NamedValue name={t(i18Key.TAX_LT_ST)} value={`${figure('TaxLT')} | ${figure('TaxST')}`} />

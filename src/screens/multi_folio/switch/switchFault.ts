@@ -30,7 +30,7 @@ export function switchFault(folio: SwitchFolioRow, { count, text }: Part, target
     const { Minimum_Redemption_Qty: least = 0, Maximum_Redemption_Qty: most, Redemption_Qty_Multiplier: step } = folio;
     const fault = soldFault(value, Free, least, most);
     if (fault) return fault;
-    if (!isWithin(value * NAV, leastBought, mostBought)) return t(i18Key.TENTATIVE_AMOUNT_TEXT);
+    if (NAV && !isWithin(value * NAV, leastBought, mostBought)) return t(i18Key.TENTATIVE_AMOUNT_TEXT);
     return stepFault(value, step, i18Key.UNIT_MULTIPLIER_TEXT);
   }
   return Free > 0 ? undefined : t(i18Key.ENTER_VALID_UNIT);

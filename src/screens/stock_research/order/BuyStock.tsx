@@ -13,6 +13,7 @@ import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
+import { WhoseOrder } from '../../mf_orders/account/WhoseOrder';
 import { OrderEnd } from '../../mf_orders/OrderEnd';
 import { StockLine } from './StockLine';
 import type { StockOrderParams } from './stockOrder';
@@ -25,7 +26,7 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
   const { stockInfo, orderType } = params;
   const { brand } = useLook();
   const { t } = useTranslation();
-  const { form, change, amount, toggleLimit, accounts, loading, retry, placeOrder, end, forgetEnd } = useStockOrder(params);
+  const { clientId, form, change, amount, toggleLimit, accounts, loading, retry, placeOrder, end, forgetEnd } = useStockOrder(params);
   const title = t(orderType ? TITLES[orderType] : i18Key.PLACE_ORDER);
 
   return (
@@ -33,6 +34,7 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
       <DefaultHeader handleBack={() => pop()} />
       <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <StockLine stock={stockInfo} />
+        <WhoseOrder clientId={clientId} />
         <DropdownField
           label={t(i18Key.UCC_ACC_NO)}
           dropdownData={accounts}
@@ -58,7 +60,7 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
         <PlainInput
           label={t(i18Key.SET_LIMIT_PRICE)}
           placeholder={t(i18Key.ENTER_LIMIT_PRICE)}
-          keyboardType="decimal-pad"
+          isRupees
           editable={form.isLimit}
           value={String(amount)}
           onChangeText={limitPrice => change({ limitPrice })}

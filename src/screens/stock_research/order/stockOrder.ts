@@ -3,6 +3,7 @@ import type { ClientGoalRow } from '../../../core/api/families/orders';
 import type { InsertOrderBody } from '../../../core/api/families/orderRecords';
 import type { LiveRates } from '../../../core/api/families/products';
 import { roundTo } from '../../../core/utils/numbers';
+import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key } from '../../../i18n';
 import { onceOf } from '../../mf_orders/orderLines';
 import type { OpenSet } from '../../mf_orders/placeOrders';
@@ -43,17 +44,18 @@ export const sharePortfolio = (goals: readonly ClientGoalRow[]) => (goals.length
 export function orderAmount({ quantity, isLimit, limitPrice }: StockForm, price: number | undefined): Id {
   if (isLimit) return limitPrice;
   if (price == null) return '';
-  return Number(quantity) > 0 ? roundTo(Number(quantity) * price, 2).toFixed(2) : price;
+  const count = Number(numberText(quantity));
+  return count > 0 ? roundTo(count * price, 2).toFixed(2) : price;
 }
 
 /** The first thing that keeps the order from being placed, as the key of its text. */
 export function stockOrderFault(form: StockForm, { stockInfo, rateInfo, orderType }: StockOrderParams) {
-  const quantity = Number(form.quantity);
+  const quantity = Number(numberText(form.quantity));
   const most = orderType === 'Sell' ? (stockInfo.currentUnit ?? Infinity) : Infinity;
   if (!form.accountId) return i18Key.SELECT_UCC_NO;
   if (!form.quantity.trim()) return i18Key.ENTER_QUANTITY;
   if (!(quantity > 0 && quantity <= most)) return i18Key.ENTER_VALID_QTY;
-  if (!(Number(orderAmount(form, rateInfo?.Close)) > 0)) return i18Key.ENTER_VALID_AMT;
+  if (!(Number(numberText(String(orderAmount(form, rateInfo?.Close)))) > 0)) return i18Key.ENTER_VALID_AMT;
   return undefined;
 }
 
@@ -66,7 +68,7 @@ export function stockLine(form: StockForm, params: StockOrderParams, set: OpenSe
     OrderType: orderType,
     BuySellType: buySaleType,
     Amount: orderAmount(form, rateInfo?.Close),
-    Unit: form.quantity,
+    Unit: numberText(form.quantity),
     AllUnits: 0,
     Price: rateInfo?.Close,
     ClientRiskId: clientRisk,

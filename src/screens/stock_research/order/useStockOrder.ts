@@ -48,6 +48,7 @@ export function useStockOrder(params: StockOrderParams) {
   }
 
   return {
+    clientId,
     form,
     change,
     amount: orderAmount(form, price),
