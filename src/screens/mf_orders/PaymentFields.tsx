@@ -38,13 +38,15 @@ export function PaymentFields({ modes, mode, exchangeId, form, change, banks, ma
       />
       {mode === i18Key.MANDATE ? (
         <>
-          <DropdownField
-            label={t(i18Key.BANK)}
-            placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
-            dropdownData={banks.banks}
-            selectedValue={banks.bankId}
-            onSelecteValue={banks.chooseBank}
-          />
+          {banks.banks.length > 0 && (
+            <DropdownField
+              label={t(i18Key.BANK)}
+              placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
+              dropdownData={banks.banks}
+              selectedValue={banks.bankId}
+              onSelecteValue={banks.chooseBank}
+            />
+          )}
           {mandates && <MandateField {...mandates} note={t(i18Key.MANDATE_MSG_2)} />}
         </>
       ) : (
