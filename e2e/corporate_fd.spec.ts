@@ -17,7 +17,7 @@ async function acknowledge(page: Page) {
   for (const tick of await page.getByRole('checkbox').all()) await tick.click();
 }
 
-test('a deposit is worked out, applied for once and paid, through maintenance and a step back', async ({ page, backEnd, signIn }) => {
+test('a deposit is worked out and applied for once, and no payment of it goes unnoticed', async ({ page, backEnd, signIn }) => {
   await signIn();
   await openDeposits(page);
   await expect(page.getByText('₹5,588')).toBeVisible(); // 75,000 at 7.45 % for a year
@@ -48,7 +48,7 @@ test('a deposit is worked out, applied for once and paid, through maintenance an
   await expect(page.getByText('₹1,07,650')).toBeVisible();
   await button(page, 'Invest Now').click();
 
-  await expect(page.getByText('₹1,07,650').last()).toBeVisible();
+  await expect(page.getByText('₹ 1,07,650')).toBeVisible();
   await button(page, 'Edit').click();
   await field(page, 'Email').fill('asha@nowhere');
   await button(page, 'Continue').click();
@@ -76,18 +76,43 @@ test('a deposit is worked out, applied for once and paid, through maintenance an
   await button(page, 'Pay ₹1,00,000').click();
   await expect(issuer(page).getByText('₹1,00,000')).toBeVisible();
   expect(backEnd.data.deposits).toHaveLength(1);
+
+  // With another detail it is another application, and the first one can still be paid.
+  await button(page, 'Back').click();
+  await field(page, 'Area').fill('Kalyani Nagar');
+  await button(page, 'Pay ₹1,00,000').click();
+  await expect(issuer(page).getByText('Application 880002')).toBeVisible();
+  await button(page, 'Back').click();
+  backEnd.data.deposits[0].state = 1;
+  await button(page, 'Pay ₹1,00,000').click();
+  await expect(page.getByText('Shriram Finance').last()).toBeVisible();
+  expect(backEnd.data.deposits).toHaveLength(2);
+  expect(backEnd.requests.find(({ path }) => path === 'Api/Dashboard/InsertInwardDetails')?.body).toMatchObject({
+    ClientId: 201, DepositAmount: 100_000, RateOfInterest: 7.65, SchemePeriod: 12, SelectedScheme: 'On-Maturity', Occupation: 'Retired',
+    CustomerArea: 'Koregaon Park', CustomerEmail: 'asha.rao@example.com',
+  });
+});
+
+test('a deposit is paid though the connection breaks off, and its pages can’t be gone back to', async ({ page, backEnd, signIn }) => {
+  await signIn();
+  await openDeposits(page);
+  backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', status: 500 });
+  await button(page, 'Invest Now').click();
+  await expect(page.getByText('Enter valid IFSC')).toBeVisible();
+  await button(page, 'Continue').click();
+  await field(page, 'Area').fill('Koregaon Park');
+  await choose(page, /^Occupation/, 'Retired');
+  await acknowledge(page);
+  await button(page, 'Pay ₹75,000').click();
   backEnd.next({ path: 'Api/Dashboard/CheckStatus', status: 503 });
   await issuer(page).getByText('Pay', { exact: true }).click();
   await expect(page.getByText('Order placed successfully.')).toBeVisible({ timeout: 8000 });
   await button(page, 'Okay').click();
   await expect(page.getByText('Shriram Finance').last()).toBeVisible();
-  await expect(page.getByText('₹1,00,000').last()).toBeVisible();
-  await button(page, 'Back').click();
+  await expect(page.getByText('₹75,000').last()).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.goBack();
   await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
-  expect(backEnd.requests.find(({ path }) => path === 'Api/Dashboard/InsertInwardDetails')?.body).toMatchObject({
-    ClientId: 201, DepositAmount: 100_000, RateOfInterest: 7.65, SchemePeriod: 12, SelectedScheme: 'On-Maturity', Occupation: 'Retired',
-    CustomerArea: 'Koregaon Park', CustomerEmail: 'asha.rao@example.com',
-  });
 });
 
 test('a member whom the issuer doesn’t know proves who he is, with a new bank and a new nominee; what he cancels has failed', async ({ page, backEnd, signIn }) => {

@@ -16,6 +16,20 @@ function stepsIn(state?: AnyState): number {
 const stepsOfApp = () => presses.length + stepsIn(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 
+/** How long the browser may take to go back, in milliseconds. */
+const PATIENCE = 200;
+
+function follow(target: number) {
+  const from = stepsOfBrowser();
+  history.go(target - from);
+  // A page in a frame leaves entries of its own behind, and going back over them tells the app nothing.
+  setTimeout(() => {
+    if (!isFollowing || stepsOfBrowser() !== from) return;
+    isFollowing = false;
+    countSteps();
+  }, PATIENCE);
+}
+
 /** The browser's history has one entry for each step that the app can go back: so its back button works as a phone's does. */
 export function countSteps() {
   if (isCounting || isFollowing) return;
@@ -24,7 +38,7 @@ export function countSteps() {
     isCounting = false;
     const target = stepsOfApp();
     isFollowing = target < stepsOfBrowser();
-    if (isFollowing) history.go(target - stepsOfBrowser());
+    if (isFollowing) follow(target);
     while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
   });
 }

@@ -1,4 +1,6 @@
 import { ApiService } from '../../core/api/ApiService';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '../../core/api/endpoint';
 import { callback, params } from '../../core/store/calls';
 import { rows } from '../../core/store/success';
 import { EKYC_OTP_VERIFICATION_STATUS } from '../../core/utils/finance';
@@ -41,6 +43,38 @@ const investor = (client: Record<string, any> = {}): CFDClientDetails => ({
   Area: null,
   siteMemberId: client.AddUser,
 });
+
+/** An application that the issuer has taken, and whose payment has not ended yet as far as the client knows. */
+export type OpenDeposit = {
+  /** The investor. */
+  clientId: Id;
+  /** The application as it was sent. */
+  details: string;
+  payment: {
+    /** The payment page's address. */
+    uri: string;
+    title: string;
+    /** By which the issuer and the back end know the application. */
+    transactionNO: Id;
+    amount: number;
+    orderId?: Id;
+    /** Where the issuer writes to. */
+    email?: string;
+  };
+};
+
+type Deposits = { openDeposits: OpenDeposit[] };
+export const DEPOSITS_STATE: Deposits = { openDeposits: [] };
+
+export const depositCases = {
+  openDeposit(state: Deposits, { payload }: PayloadAction<OpenDeposit>) {
+    state.openDeposits.push(payload);
+  },
+  /** The client is told how its payment ended. */
+  closeDeposit(state: Deposits, { payload }: PayloadAction<Id>) {
+    state.openDeposits = state.openDeposits.filter(({ payment }) => payment.transactionNO !== payload);
+  },
+};
 
 /**
  * The application for a corporate deposit. None of its calls keeps anything in the store. Its screen gives up the first

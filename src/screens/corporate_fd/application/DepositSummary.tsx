@@ -1,23 +1,25 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
-import { COLORS, Matrics, typography } from '../../../theme';
+import { COLORS, CONST, Matrics, typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 import { rupees, type CFDDepositSummary } from '../calculator/depositSummary';
 import { Card } from '../parts/Card';
 import { HeaderText } from '../parts/HeaderText';
 
+const spaced = (amount: number | string) => rupees(amount).replace(CONST.RUPEE, `${CONST.RUPEE} `);
+
 /** The deposit that the client has worked out. */
 export function DepositSummary({ Tenure, DepositAmount, InterestRate, InterestPayoutOption, ...earned }: CFDDepositSummary) {
   const { t } = useTranslation();
   const { label } = InterestPayoutOption;
   const rows = [
-    [[`${label} ${t(i18Key.INTEREST)}`, rupees(earned.InterestPerPayout)], [t(i18Key.TOTAL_INTEREST), rupees(earned.TotalInterest)]],
+    [[`${label} ${t(i18Key.INTEREST)}`, spaced(earned.InterestPerPayout)], [t(i18Key.TOTAL_INTEREST), spaced(earned.TotalInterest)]],
     [[t(i18Key.TENURE), `${Tenure} ${t(i18Key.MONTHS)}`], [t(i18Key.INTEREST_PAYOUT), label]],
     [
-      [t(i18Key.DEPOSIT_AMOUNT), rupees(DepositAmount)],
-      [t(i18Key.MATURITY_VALUE), rupees(earned.MaturityValue)],
+      [t(i18Key.DEPOSIT_AMOUNT), spaced(DepositAmount)],
+      [t(i18Key.MATURITY_VALUE), spaced(earned.MaturityValue)],
       [t(i18Key.MATURITY_DATE), dayjs().add(Tenure, 'month').format('DD MMM YYYY')],
     ],
   ];

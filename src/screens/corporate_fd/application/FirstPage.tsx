@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics, typography } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
@@ -22,13 +23,14 @@ import { InvestorCard } from './InvestorCard';
 /** The investor checks what is known of him, names his bank account, and sees the deposit once more. */
 export function FirstPage() {
   const { t } = useTranslation();
-  const { application, deposit, investor, setPage } = useForm();
+  const { application, deposit, investor, account, setPage } = useForm();
+  const { run, isRunning } = useOneRun();
   const { page, place, show } = useSections<'email' | 'deposit' | 'bank'>();
   const [emailFlashes, setEmailFlashes] = useState(0);
   const isReady = application.client !== undefined && investor.banks !== undefined && application.panCheck !== 'running';
 
-  function goOn() {
-    const fault = firstPageFault(application, deposit);
+  async function goOn() {
+    const fault = firstPageFault(await account.settleBank(), deposit);
     if (!fault) return setPage(2);
     Popup.error(t(fault.message));
     show(fault.section);
@@ -53,7 +55,7 @@ export function FirstPage() {
       <View onLayout={place('deposit')}>
         <DepositSummary {...deposit} />
       </View>
-      <CFDButton txt={t(i18Key.CONTINUE)} disabled={!isReady} onPress={goOn} style={styles.button} />
+      <CFDButton txt={t(i18Key.CONTINUE)} disabled={!isReady} isLoading={isRunning} onPress={() => run(goOn)} style={styles.button} />
     </FormPage>
   );
 }

@@ -3,12 +3,12 @@ import { DEPOSITOR_WISH_TO_NOMINATE } from '../../../core/utils/finance';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
-import { CheckBox } from '../../../theme/controls/CheckBox';
 import { rupees } from '../calculator/depositSummary';
 import { CFDButton } from '../parts/CFDButton';
 import { HeaderText } from '../parts/HeaderText';
 import { LoadTrouble } from '../parts/LoadTrouble';
 import { useSections } from '../parts/useSections';
+import { Acknowledgement } from './Acknowledgement';
 import { AddressCard } from './AddressCard';
 import { EKYCBlock } from './EKYCBlock';
 import { applicationFault } from './faults';
@@ -68,8 +68,8 @@ export function SecondPage() {
         onChoose={politicalExposure => change({ politicalExposure })}
       />
       <View onLayout={place('terms')}>
-        <CheckBox label={t(i18Key.CHECK_DEPOSIT_DETAILS)} isChecked={hasCheckedDeposit} onPress={() => change({ hasCheckedDeposit: !hasCheckedDeposit })} />
-        <CheckBox
+        <Acknowledgement label={t(i18Key.CHECK_DEPOSIT_DETAILS)} isChecked={hasCheckedDeposit} onPress={() => change({ hasCheckedDeposit: !hasCheckedDeposit })} />
+        <Acknowledgement
           label={t(i18Key.ACKNOWLEDGE_TERMS_AND_CONDITIONS_REFUND_CANCELLATION)}
           isChecked={hasAcceptedTerms}
           onPress={() => change({ hasAcceptedTerms: !hasAcceptedTerms })}

@@ -17,23 +17,29 @@ export function useBank(application: Application, change: Change) {
     change(current => ({ [entry]: { ...current[entry], ...part(current[entry] ?? {}) } }));
   const entry = isAddingBank ? 'newBank' : 'ownBank';
 
-  const lookUp = useEffectEvent(async () => {
+  /** What the list of all banks says of the IFSC. */
+  async function find() {
     const ifsc = bank.IFSCCode!;
     const answer = await ask(blacklist.validateIFSCCode({ params: { ifsc } }));
     const found = answer.ok && answer.value.IFSCCode?.toUpperCase() === ifsc.toUpperCase() ? answer.value : undefined;
-    editIn(entry, current => {
-      if (current.IFSCCode !== ifsc) return {}; // typed over meanwhile
-      if (!found) return { ifsc: 'unknown' };
-      const { ID, BankName, BranchName } = found;
-      return { ifsc: 'known', BankId: ID, ...(entry === 'newBank' && { BankName, BranchName }) };
-    });
-  });
+    const part: Bank = found
+      ? { ifsc: 'known', BankId: found.ID, ...(entry === 'newBank' && { BankName: found.BankName, BranchName: found.BranchName }) }
+      : { ifsc: 'unknown' };
+    editIn(entry, current => (current.IFSCCode === ifsc ? part : {})); // else it was typed over meanwhile
+    return part;
+  }
+  const lookUp = useEffectEvent(find);
   useEffect(() => {
     if (isLookedUp) void lookUp();
   }, [isLookedUp, entry, bank.IFSCCode]);
 
   return {
     bank,
+    /** The application with its bank looked up once more, if that has failed: it may have been the connection. */
+    async settleBank(): Promise<Application> {
+      if (bank.ifsc !== 'unknown') return application;
+      return { ...application, [entry]: { ...bank, ...(await find()) } };
+    },
     editBank: (part: Bank) => editIn(entry, () => part),
     editIFSC: (text: string) => editIn(entry, () => ({ IFSCCode: text.trim().toUpperCase(), ifsc: undefined })),
     chooseBank: (row: CFDBankRow) => change(current => ({ ownBank: ownBank(row, current.ownBank?.accountType) })),

@@ -22,7 +22,10 @@ export function CorporateFDInfoCard({ choices, summary, isWaiting, isCurrent, ca
     <SoftShadow>
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         <View style={styles.header}>
-          <Icon source={IMAGES.Shriram_Logo} size={Matrics.ms(36)} />
+          <View style={styles.issuer}>
+            <Icon source={IMAGES.Shriram_Logo} size={Matrics.ms(36)} />
+            <Icon source={IMAGES.EXCLAMATION} size={Matrics.ms(14)} tint={theme.cardTitles} />
+          </View>
           <Text style={styles.rating}>{RATING}</Text>
         </View>
         <View style={[styles.row, !isCurrent && styles.past]}>
@@ -58,6 +61,7 @@ const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
   card: { gap: Matrics.ms(14), padding: Matrics.ms(14), borderRadius: Matrics.ms(10) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  issuer: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8) },
   rating: {
     paddingHorizontal: Matrics.ms(10),
     paddingVertical: Matrics.ms(4),

@@ -1,20 +1,10 @@
-import type { Id } from '../../../core/api/endpoint';
 import type { InwardAnswer } from '../../../core/api/families/corporateFD';
 import { buildUrl } from '../../../core/utils/buildUrl';
 import { FD_PAYMENT_API_URL, FD_PAYMENT_BASE_URL } from '../../../core/utils/finance';
+import type { OpenDeposit } from '../../../state/blacklist/corporateFD';
 
 /** What the screen of the issuer's payment page is opened with. */
-export type CFDPaymentParams = {
-  /** The payment page's address. */
-  uri: string;
-  title: string;
-  /** By which the issuer and the back end know the application. */
-  transactionNO: Id;
-  amount: number;
-  orderId?: Id;
-  /** Where the issuer writes to. */
-  email?: string;
-};
+export type CFDPaymentParams = OpenDeposit['payment'];
 
 /** Where an application that was taken is paid. */
 export function paymentPage({ Success, OrderId }: InwardAnswer, title: string, amount: number, email?: string): CFDPaymentParams {

@@ -7,9 +7,9 @@ import { blacklist } from '../../../state/blacklist/slice';
 /** By the back end's number for it. */
 const STATUSES = ['pending', 'paid', 'failed'] as const;
 
-/** How the payment of a deposit stands; nothing when the back end doesn't tell. */
-export async function paymentStatus(ask: Ask, transactionNO: Id): Promise<(typeof STATUSES)[number] | undefined> {
+/** How the payment of a deposit stands: untold when the back end answers without saying so, nothing when it doesn't answer. */
+export async function paymentStatus(ask: Ask, transactionNO: Id): Promise<(typeof STATUSES)[number] | 'untold' | undefined> {
   const answer = await ask(blacklist.checkFDPaymentStatus({ params: { SiteId: siteId(currentState()) ?? '', TransactionNO: transactionNO } }));
-  const status = answer.ok ? answer.value.response?.Status : undefined;
-  return status == null ? undefined : STATUSES[Number(status)];
+  if (!answer.ok) return undefined;
+  return STATUSES[Number(answer.value.response?.Status ?? NaN)] ?? 'untold';
 }

@@ -1,0 +1,55 @@
+// @vitest-environment happy-dom
+import { backEnd, signInAs } from '../../../core/testing/backEnd';
+import { expect, test, vi } from 'vitest';
+import { Store } from '../../../app/Store';
+import { INTEREST_PAYOUT_OPTIONS } from '../../../core/utils/finance';
+import { session } from '../../../session/slice';
+import { draw, pressText } from '../../../theme/testing/draw';
+import { depositSummary } from '../calculator/depositSummary';
+import { newApplication } from './application';
+import { useSubmission } from './useSubmission';
+
+const deposit = depositSummary({ amount: 75_000, tenure: 12, payout: INTEREST_PAYOUT_OPTIONS[0], isSeniorCitizen: false, isWomen: false }, 7.45)!;
+
+/** The last page of an application. */
+function Pay({ maritalStatus = 'married' }: { maritalStatus?: 'married' | 'unmarried' }) {
+  const { submit, isSubmitting } = useSubmission({ ...newApplication(201), maritalStatus }, deposit);
+  return <button onClick={submit}>{isSubmitting ? 'Sends' : 'Pay'}</button>;
+}
+const pay = async () => {
+  await pressText('Pay');
+  await vi.waitFor(() => expect(document.body.textContent).not.toContain('Sends'));
+};
+
+const STATUS = 'Api/Dashboard/CheckStatus';
+const [PENDING, PAID, FAILED] = [0, 1, 2];
+const untold = { path: STATUS, body: {} };
+const noAnswer = { path: STATUS, status: 500 };
+const changed = { maritalStatus: 'unmarried' } as const;
+
+test.each<[string, number, object, typeof untold | typeof noAnswer | undefined, number, boolean]>([
+  ['that can still be paid leads to its payment', PENDING, {}, undefined, 1, false],
+  ['that was paid leads to its order', PAID, {}, undefined, 1, true],
+  ['that failed is followed by a new one', FAILED, {}, undefined, 2, false],
+  ['of which nobody tells how it stands leads to its payment', PENDING, {}, untold, 1, false],
+  ['whose status could not be asked leads to its payment', PENDING, {}, noAnswer, 1, false],
+  ['with other details is followed by a new one', PENDING, changed, undefined, 2, false],
+  ['with other details, but paid, leads to its order', PAID, changed, undefined, 1, true],
+  ['with other details, of which nobody tells, is followed by a new one', PENDING, changed, untold, 2, false],
+  ['with other details that may be paid is not followed by a new one', PENDING, changed, noAnswer, 1, false],
+])('an application %s', async (_, state, part, fault, applications, opensOrder) => {
+  Store.dispatch(session.clearLoginDataRequest());
+  backEnd.data.deposits.length = 0;
+  backEnd.requests.length = 0;
+  signInAs('asha');
+  const form = await draw(<Pay />);
+  await pay();
+  await form(null); // the page is closed, and opened anew
+  backEnd.data.deposits[0].state = state;
+  await form(<Pay {...part} />);
+  if (fault) backEnd.next(fault);
+  await pay();
+
+  expect(backEnd.data.deposits).toHaveLength(applications);
+  expect(backEnd.requests.some(({ path }) => path.startsWith('Api/Orders/GetOrder/'))).toBe(opensOrder);
+});
