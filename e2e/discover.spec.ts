@@ -38,8 +38,8 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
 test('a cart that is opened again while its order is on its way holds only what is not bought yet', async ({ page, backEnd, signIn }) => {
   await signIn();
   await tab(page, 'Discover').click();
-  await button(page, 'Add to Cart').first().click();
-  await button(page, 'Add to Cart').nth(1).click();
+  await button(page, /^Add to Cart/).first().click();
+  await button(page, /^Add to Cart/).nth(1).click();
   await button(page, 'Cart, 2').click();
   await expect(page.getByText('UCC : HW0201B')).toBeVisible();
   backEnd.next({ path: 'Api/orders/InsertOrderList', after: 6000 });
@@ -47,7 +47,7 @@ test('a cart that is opened again while its order is on its way holds only what 
   await expect.poll(() => backEnd.requests.some(({ path }) => path === 'Api/orders/InsertOrderList')).toBe(true);
 
   await page.goBack();
-  await button(page, 'Add to Cart').nth(2).click();
+  await button(page, /^Add to Cart/).nth(2).click();
   await button(page, 'Cart, 3').click();
   const amounts = page.getByLabel('Amount');
   await expect(amounts).toHaveCount(3);

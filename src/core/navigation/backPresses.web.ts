@@ -16,18 +16,16 @@ function stepsIn(state?: AnyState): number {
 const stepsOfApp = () => presses.length + stepsIn(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 
-/** How long the browser may take to go back, in milliseconds. */
-const PATIENCE = 200;
-
-function follow(target: number) {
-  const from = stepsOfBrowser();
-  history.go(target - from);
-  // A page in a frame leaves entries of its own behind, and going back over them tells the app nothing.
-  setTimeout(() => {
-    if (!isFollowing || stepsOfBrowser() !== from) return;
-    isFollowing = false;
-    countSteps();
-  }, PATIENCE);
+/**
+ * A page in a frame leaves entries of its own in the history, also when it has gone. To go back over them changes nothing, and
+ * tells the app nothing. Only the app's own entries have a key.
+ */
+function goBackBy(steps: number) {
+  const { navigation } = window;
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - steps];
+  // A frame that is still there would go back with the others.
+  if (!entry || document.querySelector('iframe')) return history.go(-steps);
+  return void navigation.traverseTo(entry.key).committed?.catch(() => {});
 }
 
 /** The browser's history has one entry for each step that the app can go back: so its back button works as a phone's does. */
@@ -38,7 +36,7 @@ export function countSteps() {
     isCounting = false;
     const target = stepsOfApp();
     isFollowing = target < stepsOfBrowser();
-    if (isFollowing) follow(target);
+    if (isFollowing) goBackBy(stepsOfBrowser() - target);
     while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
   });
 }
