@@ -83,6 +83,13 @@ test('a load that is under way may bring the newer money itself', async () => {
   expect(asked()).toEqual(FIGURES);
 });
 
+test('a difference that a new load does not end is told once', async () => {
+  await newTotals({ clientId: ALL.join() }, { CurrentValue: 7 });
+  await newTotals({ clientId: ALL.join() }, { CurrentValue: 7 });
+  await rest();
+  expect(asked()).toEqual(FIGURES);
+});
+
 test('prices that change with every answer start no endless round', async () => {
   const { holdings } = backEnd.data;
   const prices = vi.spyOn(backEnd.data, 'holdings').mockImplementation(() => {

@@ -12,13 +12,13 @@ import { productCards, totals } from './products';
 import { about, segmentRequest } from './requests';
 
 /*
- * The members' money is on many pages, and each page has an answer of its own: the total with its cards, the parts of My
- * Investments, the halves, the family's page, a member's list, the graph. They must all be of the same moment.
+ * The members' money stands on many pages, and each has an answer of its own: the total with its cards, the parts of My
+ * Investments, the halves, the family's page, a member's list, the graph. All must be of the same moment.
  *
- * So the dashboard's total is the measure. Whoever gets an answer says whose totals came with it (`newTotals`). Are they
- * others than those on show, the dashboard forgets its figures and loads them anew with all that hangs on them
- * (`loadFigures`), and pages that are open follow (`useNewerTotals`, and `useHoldings`). What is loaded for that reason
- * starts no other round: prices that never rest would keep it going.
+ * So whoever gets an answer tells the totals that came with it (`newTotals`). When the dashboard shows other ones, it
+ * forgets its figures and loads them anew, with all that hangs on them (`loadFigures`). Pages that are open follow it
+ * (`useNewerTotals`, `useHoldings`). What is loaded for this reason tells nothing: prices that never rest would go round
+ * and round.
  */
 
 /** The members on view, or some of them in one product type; or a goal. */
@@ -29,14 +29,17 @@ const COMPARED = ['CurrentValue', 'InvestedCapital', 'NetPl'] as const;
 const ROUNDING = 1;
 
 let latest: Promise<Outcome<unknown>> | undefined;
+/** Differences that stay after a load are the back end's own. The next one like them is no news. */
+const lasting = new Set<string>();
 
 /** "These totals, of these members": brings everything that hangs on them up to date, if the dashboard shows others. */
 export async function newTotals(whose: Whose, told: GrandTotal | null | undefined) {
   await latest; // it may bring the same money
-  if (told && !agrees(whose, told)) {
-    dispatch(home.forgetFigures());
-    await loadFigures(false);
-  }
+  const difference = () => JSON.stringify([whose, told, shownOf(whose)]);
+  if (!told || agrees(whose, told) || lasting.has(difference())) return;
+  dispatch(home.forgetFigures());
+  await loadFigures(false);
+  if (!agrees(whose, told)) lasting.add(difference());
 }
 
 /** Whether the dashboard shows these totals too. What it doesn't know yet contradicts nothing. */
