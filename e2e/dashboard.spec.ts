@@ -130,6 +130,7 @@ test('a member who was chosen right before the app ended has his figures at the 
   await button(page, /^apply$/i).click();
   await page.waitForTimeout(1500); // changes are written late
   backEnd.reset();
+  await page.bringToFront(); // the browser asks for a finger only there
   await page.reload();
   await expect(page.getByText('Welcome, 2 Members selected')).toBeVisible();
   await expect(total(page)).toBeVisible();
@@ -142,6 +143,7 @@ test('a second start on the same day shows the figures at once, and asks for no 
   const before = await total(page).innerText();
   await page.waitForTimeout(1500); // changes are written late
   backEnd.requests.length = 0;
+  await page.bringToFront(); // the browser asks for a finger only there
   await page.reload();
   await expect(total(page)).toHaveText(before);
   await expect.poll(() => backEnd.requests.filter(({ path }) => path.endsWith('ClientPortfolioSummaryNew')).length).toBe(1); // My Investments

@@ -127,6 +127,7 @@ test("a family's day: whatever happens to its money, every page tells the same",
   await test.step('money arrives while the app is closed', async () => {
     await page.waitForTimeout(1500); // changes are written late
     arrive(20_00_000);
+    await page.bringToFront(); // the browser asks for a finger only there
     await page.reload();
     await expectOneStory(page, backEnd);
   });
