@@ -113,6 +113,18 @@ test('a holding that can be sold opens the order screen, and its sheet the trans
   await expect(page.getByRole('heading', { name: 'SELL' })).toBeVisible();
   await button(page, 'Back').last().click();
 
+  // A finger on the sheet's chart reads a value, and leaves all as it was.
+  await tab(page, 'Details').last().click();
+  const chart = page.getByRole('slider', { name: 'Trailing Return' });
+  await page.getByRole('radio', { name: '3Y', exact: true }).last().click();
+  await expect(chart).toBeVisible();
+  await expect(page.getByRole('status')).toHaveCount(0);
+  const before = backEnd.requests.length;
+  await chart.tap({ position: { x: 100, y: 60 } });
+  await expect(chart).toContainText('% Return');
+  await expect(page.getByRole('radio', { name: '3Y', exact: true }).last()).toBeChecked();
+  expect(backEnd.requests).toHaveLength(before);
+
   await tab(page, 'Transactions').last().click();
   await expect(page.getByText('Additional(SIP)').first()).toBeVisible();
   const asked = backEnd.requests.filter(({ query }) => query.schemeName === '1241');

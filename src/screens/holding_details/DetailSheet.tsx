@@ -4,12 +4,13 @@ import Sheet, {
   useBottomSheetTimingConfigs,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import { use, useMemo, useRef, useState, type ComponentProps, type ReactNode } from 'react';
+import { createContext, use, useCallback, useMemo, useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Easing } from 'react-native-reanimated';
 import { Validator } from '../../core/utils/Validator';
 import { COLORS, Matrics, typography } from '../../theme';
+import { typing } from '../../theme/controls/FormScroll';
 import { CoveredFoot } from '../../theme/controls/RootView';
 import { SheetHandle, unspoken } from '../../theme/controls/SheetHandle';
 import { Text } from '../../theme/controls/Text';
@@ -21,7 +22,7 @@ type DetailSheetProps<Name extends string> = {
   selected: Name;
   /** A press also pulls the sheet up. */
   onSelect: (tab: Name) => void;
-  /** False while a finger is on a chart: the sheet stays where it is. */
+  /** False while a finger is on a chart: nothing scrolls below it. */
   canScroll?: boolean;
   /** Drawn once the sheet has been pulled up for the first time. */
   children: ReactNode;
@@ -31,7 +32,12 @@ type DetailSheetProps<Name extends string> = {
 
 /** The heights between which it is drawn. At the lower one only the tabs show, above the system's bar. */
 const [LOW, HIGH] = Validator.isIPad() ? [110, 1000] : [90, 700];
+const UP_OR_DOWN: [number, number] = [-10, 10];
+const SIDEWAYS: [number, number] = [-8, 8];
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
+
+/** Scrolls what lies on the sheet up by a distance: what was pressed stays in its place when a part above it closes. */
+export const ScrollSheetUp = createContext<((distance: number) => void) | undefined>(undefined);
 
 /** Lies over the foot of a holding's page, and is pulled up to read more about it. */
 export function DetailSheet<Name extends string>({ tabs, selected, onSelect, canScroll = true, children, footer }: DetailSheetProps<Name>) {
@@ -40,6 +46,8 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
   const heights = useMemo(() => [LOW + foot, HIGH], [foot]);
   const sheet = useRef<Sheet>(null);
   const scroll = useRef<BottomSheetScrollViewMethods>(null);
+  const offset = useRef(0);
+  const scrollUp = useCallback((distance: number) => scroll.current?.scrollTo({ y: offset.current - distance, animated: false }), []);
   const motion = useBottomSheetTimingConfigs(MOTION);
   const [isUp, setUp] = useState(false);
   const [wasUp, setWasUp] = useState(false);
@@ -57,7 +65,9 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
         ref={sheet}
         snapPoints={heights}
         enableDynamicSizing={false}
-        enableContentPanningGesture={canScroll}
+        // Sideways moves are for what lies on the sheet. Its dragging is never turned off: that would mount all of it anew.
+        activeOffsetY={UP_OR_DOWN}
+        failOffsetX={SIDEWAYS}
         topInset={Matrics.ms(40)}
         animationConfigs={motion}
         onAnimate={(_from, to) => rise(to)}
@@ -75,8 +85,14 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
             <Tab key={name} label={label} isSelected={name === selected} onPress={() => select(name)} />
           ))}
         </View>
-        <BottomSheetScrollView ref={scroll} scrollEnabled={canScroll} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: Matrics.ms(40) + (footer ? 0 : foot) }}>
-          {wasUp && children}
+        <BottomSheetScrollView
+          ref={scroll}
+          {...typing}
+          onScroll={({ nativeEvent }) => void (offset.current = nativeEvent.contentOffset.y)}
+          scrollEnabled={canScroll}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: Matrics.ms(40) + (footer ? 0 : foot) }}>
+          <ScrollSheetUp value={scrollUp}>{wasUp && children}</ScrollSheetUp>
         </BottomSheetScrollView>
         {footer && <View style={{ paddingBottom: foot }}>{footer}</View>}
       </Sheet>

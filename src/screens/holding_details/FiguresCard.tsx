@@ -50,7 +50,7 @@ function useCells(holding: HoldingRow, { isTraded }: HoldingPage) {
     invested: () => cell(i18Key.INVESTED, amountText(holding.InvestedCapital)),
     current: () => cell(i18Key.CURRENT_LABEL, amountText(holding.CurrentValue)),
     gain: () => cell(i18Key.ONLY_GAIN_LOSS, amountText(holding.NetPL), gainColor),
-    return: () => <ReturnCell key="return" XIRR={holding.XIRR ?? 0} ABS={holding.ABS ?? 0} color={theme.fontColor} />,
+    return: () => <ReturnCell key="return" of={{ XIRR: holding.XIRR ?? 0, ABS: holding.ABS ?? 0 }} color={theme.fontColor} />,
     quantity: () => cell(i18Key.AVAILABLE_QTY, Validator.formatValue(holding.CurrentUnits), plain),
     days: () => cell(i18Key.WAIGHTED_AVG_DAYS, String(holding.Avgdays ?? ''), plain),
     price: () => cell(i18Key.CURRENT_PRICE, amountText(holding.CurrentRate), plain),

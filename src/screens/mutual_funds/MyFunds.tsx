@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { i18Key, useTranslation } from '../../i18n';
@@ -15,9 +15,8 @@ type MyFundsProps = ReturnType<typeof useFunds> & { onFilter: () => void };
 const isGroup = (row: HoldingRow | HoldingGroup): row is HoldingGroup => 'ChildData' in row && Array.isArray(row.ChildData);
 
 /** The funds that a client holds, each on a card. In groups, those of a group show once it is pressed. */
-export function MyFunds({ holdings, list, isKnown, trouble, refreshing, refresh, onFilter }: MyFundsProps) {
+export function MyFunds({ holdings, list, open, toggle, isKnown, trouble, refreshing, refresh, onFilter }: MyFundsProps) {
   const { t } = useTranslation();
-  const [open, setOpen] = useState<readonly string[]>([]);
   const groupBy = 'groupBy' in list ? list.groupBy : undefined;
 
   const rows = useMemo(() => {
@@ -26,10 +25,6 @@ export function MyFunds({ holdings, list, isKnown, trouble, refreshing, refresh,
   }, [list, open]);
   const count = 'rows' in list ? list.rows.length : list.groups.reduce((sum, { ChildData }) => sum + ChildData.length, 0);
 
-  const toggle = useCallback(
-    (name: string) => setOpen(names => (names.includes(name) ? names.filter(other => other !== name) : [...names, name])),
-    [],
-  );
   const renderItem = useCallback(
     (row: HoldingRow | HoldingGroup) => {
       const name = groupBy && isGroup(row) ? row[groupBy]! : undefined;

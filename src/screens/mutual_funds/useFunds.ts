@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
@@ -8,11 +8,16 @@ import type { FundList } from './SortAndFilterSheet';
 const FUNDS = { type: CONST.PRODUCT_TYPES.MUTUAL_FUND, getList: home.getMFListRequest };
 const NONE: HoldingRow[] = [];
 
-/** The client's funds, as he has them sorted or grouped. */
+/** The client's funds, as he has them sorted or grouped, and the groups that he has opened. */
 export function useFunds() {
   const held = useHoldings(FUNDS);
   const holdings = held.holdings ?? NONE;
   const [arranged, setArranged] = useState<{ holdings: HoldingRow[]; list: FundList }>();
+  const [open, setOpen] = useState<readonly string[]>([]);
+  const toggle = useCallback(
+    (name: string) => setOpen(names => (names.includes(name) ? names.filter(other => other !== name) : [...names, name])),
+    [],
+  );
   // Funds that are asked anew come as the back end has them.
   const list: FundList = arranged?.holdings === holdings ? arranged.list : { rows: holdings };
 
@@ -21,6 +26,8 @@ export function useFunds() {
     holdings,
     isKnown: held.holdings !== undefined,
     list,
+    open,
+    toggle,
     arrange: (next: FundList) => setArranged({ holdings, list: next }),
   };
 }

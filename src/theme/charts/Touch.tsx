@@ -9,7 +9,7 @@ export type TouchProps = {
   /** What the chart shows, and what is told of a point; both are read aloud. */
   label: string;
   lines: (point: number) => readonly TipLine[];
-  /** The chart lies in a strip that is dragged sideways: only a finger that rests on it holds a point. */
+  /** The chart lies in a strip that is dragged sideways, too: only a finger that rests on it holds a point. */
   inStrip?: boolean;
   /** True while a finger holds a point: nothing around the chart may scroll meanwhile. */
   onHold?: (held: boolean) => void;
@@ -18,15 +18,21 @@ export type TouchProps = {
 };
 
 const REST = 180;
+/** So far a finger goes before its way counts. */
+const SLOP = 6;
 /** Values stay a little after a tap, or nobody could read them. */
 const LINGER = 2500;
 const STEPS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1, decrement: -1, increment: 1 };
 
-/** Covers a plot and finds the point that a finger, the mouse or the arrow keys are at. */
+/**
+ * Covers a plot and finds the point that a finger, the mouse or the arrow keys are at. A tap, a rest and a move sideways
+ * are for the chart; a finger that goes up or down scrolls the page.
+ */
 export function Touch({ places, label, lines, inStrip = false, onHold, children }: TouchProps) {
   const [chosen, setPoint] = useState<number>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const held = useRef(false);
+  const start = useRef({ pageX: 0, pageY: 0 });
   const hovered = useRef(false);
   const last = places.length - 1;
   const point = chosen === undefined ? undefined : Math.min(chosen, last);
@@ -42,13 +48,21 @@ export function Touch({ places, label, lines, inStrip = false, onHold, children 
   const show = ({ nativeEvent }: GestureResponderEvent) => setPoint(nearest(places, nativeEvent.locationX));
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     const at = nearest(places, nativeEvent.locationX);
-    const start = () => {
+    start.current = nativeEvent;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
       hold(true);
       setPoint(at);
-    };
-    clearTimeout(timer.current);
-    if (inStrip) timer.current = setTimeout(start, REST);
-    else start();
+    }, REST);
+  };
+  const move = (event: GestureResponderEvent) => {
+    const { pageX, pageY } = event.nativeEvent;
+    const [across, along] = [Math.abs(pageX - start.current.pageX), Math.abs(pageY - start.current.pageY)];
+    if (!held.current && !inStrip && across > SLOP && across > along) {
+      clearTimeout(timer.current);
+      hold(true);
+    }
+    if (held.current) show(event);
   };
   const lift = (event: GestureResponderEvent) => {
     clearTimeout(timer.current);
@@ -90,19 +104,19 @@ export function Touch({ places, label, lines, inStrip = false, onHold, children 
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => !held.current}
       onResponderGrant={press}
-      onResponderMove={event => held.current && show(event)}
+      onResponderMove={move}
       onResponderRelease={lift}
       onResponderTerminate={giveUp}
       onPointerMove={event => hover(event, true)}
       onPointerLeave={event => hover(event, false)}
-      style={[StyleSheet.absoluteFill, !inStrip && styles.still]}>
+      style={[StyleSheet.absoluteFill, !inStrip && styles.across]}>
       {point !== undefined && <View style={[StyleSheet.absoluteFill, styles.shown]}>{children(point)}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // A browser decides at the first touch whether the page may scroll.
-  still: { touchAction: 'none' } as object,
+  // A browser wants to know beforehand which moves are its own.
+  across: { touchAction: 'pan-y' } as object,
   shown: { pointerEvents: 'none' },
 });

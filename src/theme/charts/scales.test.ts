@@ -1,10 +1,17 @@
 import { describe, expect, test } from 'vitest';
 import { formatAmount } from '../../core/utils/numbers';
-import { evenTicks, heightScale, labelled, nearest, positions, stacked, valueTicks } from './scales';
+import { evenly, evenTicks, heightScale, labelled, nearest, positions, stacked, valueTicks } from './scales';
 
 const lakhs = (value: number) => (value < 1_00_000 ? `${value}` : `${Math.round(value / 1_00_000)} L`);
 const wholeUnits = (value: number) => (value < 1_00_00_000 ? `${Math.round(value / 1000)} K` : `${Math.round(value / 1_00_00_000)} Cr`);
 const short = (value: number) => formatAmount(value, 1);
+
+test('thirteen years of days are no more points than fit, from the first to the last', () => {
+  const days = Array.from({ length: 4700 }, (_, day) => day);
+  const shown = evenly(days, 390.5);
+  expect([shown.length, new Set(shown).size, shown[0], shown.at(-1)]).toEqual([390, 390, 0, 4699]);
+  expect(evenly([1, 2, 3], 390)).toEqual([1, 2, 3]);
+});
 
 describe('the value axis', () => {
   test.each([

@@ -12,6 +12,13 @@ export function extent(values: readonly Value[]): readonly [low: number, high: n
   return known.length ? [Math.min(...known), Math.max(...known)] : [0, 0];
 }
 
+/** At most so many of the points, evenly spread, with the first and the last: a screen shows no more than it has columns. */
+export function evenly<Point>(points: readonly Point[], most: number): readonly Point[] {
+  const count = Math.floor(most);
+  if (points.length <= count) return points;
+  return Array.from({ length: count }, (_, at) => points[Math.round((at * (points.length - 1)) / (count - 1))]);
+}
+
 /** 1, 1.5, 2, 2.5, 3 ... from `least` up. */
 function* roundSteps(least: number) {
   const first = Math.floor(Math.log10(least));

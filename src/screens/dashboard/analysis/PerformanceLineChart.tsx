@@ -4,6 +4,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { LineChart } from '../../../theme/charts/LineChart';
+import { evenly } from '../../../theme/charts/scales';
 import { useChartColors } from '../../../theme/charts/useChartColors';
 import { CONST } from '../../../theme/constants';
 import { frameOf } from '../../../theme/frame';
@@ -41,9 +42,9 @@ export const PerformanceLineChart = memo(function PerformanceLineChart({
   const { days, series } = useMemo(() => {
     const lines = hideBenchMark ? data.slice(0, 2) : data;
     const amounts = lines.map(points => new Map(points.map(point => [point.fullDate, point.value])));
-    const days = [...new Set(amounts.flatMap(line => [...line.keys()]))];
+    const days = evenly([...new Set(amounts.flatMap(line => [...line.keys()]))], width);
     return { days, series: amounts.map((line, index) => ({ values: days.map(day => line.get(day)), color: chartColors[index] })) };
-  }, [data, hideBenchMark, chartColors]);
+  }, [data, hideBenchMark, chartColors, width]);
   const labels = useMemo(() => days.map(day => formatDay(day, formatBy)), [days, formatBy]);
   if (!days.length) return null;
 

@@ -31,7 +31,7 @@ export function Figures({ of, amountText, gainText = amountText, isLoss = false,
       <CellRow>
         <Cell label={t(i18Key.INVESTED)} value={amountText(of.InvestedCapital)} color={color} />
         <Cell label={t(i18Key.CURRENT_LABEL)} value={amountText(of.CurrentValue)} color={color} />
-        {(of.XIRR != null || of.ABS != null) && <ReturnCell XIRR={of.XIRR} ABS={of.ABS} isLoss={isLoss} color={color} />}
+        {(of.XIRR != null || of.ABS != null) && <ReturnCell of={of} isLoss={isLoss} color={color} />}
       </CellRow>
       <View style={[styles.gain, children !== undefined && styles.high, { borderColor: theme.overlay_dark_1 }]}>
         <Text style={[styles.label, { color: theme.investedTextAndAmountText }]}>{t(i18Key.ONLY_GAIN_LOSS)}</Text>

@@ -34,7 +34,7 @@ export function SummaryCard({ holding }: { holding: HoldingRow }) {
         />
       </CellRow>
       <CellRow>
-        <ReturnCell XIRR={holding.XIRR ?? 0} ABS={holding.ABS ?? 0} color={theme.fontColor} />
+        <ReturnCell of={{ XIRR: holding.XIRR ?? 0, ABS: holding.ABS ?? 0 }} color={theme.fontColor} />
         <Cell labelLines={2} label={t(i18Key.UNIT)} value={Validator.formatValue(holding.CurrentUnits)} />
         <Cell labelLines={2} label={t(i18Key.WAIGHTED_AVG_DAYS)} value={String(holding.Avgdays ?? '')} />
       </CellRow>

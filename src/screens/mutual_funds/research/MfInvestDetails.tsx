@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef, useState, type ComponentRef } from 'react';
+import { use, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
@@ -7,6 +7,7 @@ import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { FormScroll } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
+import { ScrollSheetUp } from '../../holding_details/DetailSheet';
 import { FundOrderButtons } from './FundOrderButtons';
 import { ResearchPage } from './ResearchPage';
 import { useFundResearch } from './useFundResearch';
@@ -44,7 +45,9 @@ function SchemePage({ params, onTouchChart }: MfInvestDetailsProps & { params: M
   const offset = useRef(0);
   const scrollUp = (distance: number) => scroll.current?.scrollTo({ y: offset.current - distance, animated: false });
 
-  if (params.isCompoenet) return <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={onTouchChart} />;
+  const scrollSheetUp = use(ScrollSheetUp);
+
+  if (params.isCompoenet) return <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={onTouchChart} scrollUp={scrollSheetUp} />;
   return (
     <RootView>
       <DefaultHeader handleBack={() => pop()} />
