@@ -29,6 +29,7 @@ for (const [choice, says, word] of [
   ['Cancel', 'Payment is not completed for your order.', 'Failed'],
   ['Pay later', 'Payment is pending for your order.', 'Pending'],
   ['Back', undefined, 'Pending'],
+  ["the device's back", undefined, 'Pending'],
 ] as const) {
   test(`a payment that ends with "${choice}" is ${word.toLowerCase()}, and can't be gone back to`, async ({ page, backEnd, signIn }) => {
     await openUnpaid(page, signIn);
@@ -37,7 +38,8 @@ for (const [choice, says, word] of [
       await bank(page).getByText(choice, { exact: true }).click();
       await expect(page.getByText(says)).toBeVisible();
       await button(page, 'Okay').click();
-    } else await button(page, 'Back').click();
+    } else if (choice === 'Back') await button(page, 'Back').click();
+    else await page.evaluate(() => history.back());
     await paymentStatus(page, word);
     await expect(button(page, /Reprocess/)).toHaveCount(word === 'Pending' ? 1 : 0);
     expect(backEnd.requests.filter(({ path }) => path.endsWith('NSEUpdatePaymentStatus'))).toHaveLength(1);

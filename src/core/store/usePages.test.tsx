@@ -32,8 +32,10 @@ test('pages follow one another, each row once; a page that failed is asked again
   const Total = 60;
   expect(await step(() => pages.load(), { body: { Model: orders(0, 25), Total } })).toBe(25);
   expect(await step(() => pages.loadMore(), { status: 500 })).toBe(25);
+  expect(pages.trouble).toMatch(/went wrong/);
   // An order was placed meanwhile: the last row comes a second time.
   expect(await step(() => pages.loadMore(), { body: { Model: orders(24, 49), Total } })).toBe(49);
+  expect(pages.trouble).toBeUndefined();
   expect(await step(() => pages.loadMore(), { body: { Model: orders(49, 60), Total } })).toBe(60);
   await act(async () => pages.loadMore());
   expect(asked).toEqual([0, 1, 1, 2]);
