@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { writeFile } from '../../../core/platform/files';
 import type { PickedFile } from '../../../core/platform/pick';
 import { showAlert } from '../../../core/platform/showAlert';
+import { removePicture } from '../../../core/platform/temporaryPicture';
 import { currentState, dispatch } from '../../../core/store/current';
 import type { Ask } from '../../../core/store/useAsk';
 import { siteRecord } from '../../../session/selectors';
@@ -47,6 +48,7 @@ export function useSignature(registration: Registration) {
     const stored = await uploadDocument(ask, 'Signature', image);
     if (!stored) return undefined;
     keep(stored);
+    if (mode === 'draw') removePicture(image.uri); // nobody else may find it on the device
     return { ...registration, DocumentDto: documentDto({ Sign1: stored }) };
   }
 
