@@ -7,13 +7,15 @@ const { _extensions: loaders } = Module as unknown as { _extensions: Record<stri
 for (const ending of ['.png', '.jpg', '.gif', '.pdf', '.docx']) loaders[ending] = (module, file) => void (module.exports = file);
 
 // The browser's storage, in memory.
-const kept = new Map<string, string>();
-vi.stubGlobal('localStorage', {
-  getItem: (key: string) => kept.get(key) ?? null,
-  setItem: (key: string, text: string) => void kept.set(key, text),
-  removeItem: (key: string) => void kept.delete(key),
-  clear: () => kept.clear(),
-});
+for (const storage of ['localStorage', 'sessionStorage']) {
+  const kept = new Map<string, string>();
+  vi.stubGlobal(storage, {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, text: string) => void kept.set(key, text),
+    removeItem: (key: string) => void kept.delete(key),
+    clear: () => kept.clear(),
+  });
+}
 vi.stubGlobal('window', globalThis);
 
 /** Whether the device is connected; null when it can't tell. */
