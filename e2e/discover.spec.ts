@@ -133,6 +133,16 @@ test('schemes by filter, name and theme; all equity funds when none is recommend
   await button(page, 'Saffron Flexi Cap Fund - Direct Growth').click();
   await expect(button(page, /^Saffron .*Fund \(DG\)/)).toHaveCount(1);
 
+  // What was looked up belongs to all funds; without it the client is back where he was.
+  await button(page, 'Clear').click();
+  await page.getByRole('radio', { name: 'Recommended Funds' }).click();
+  await button(page, 'Search').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('flexi');
+  await button(page, 'Saffron Flexi Cap Fund - Direct Growth').click();
+  await expect(page.getByRole('radio', { name: 'All Funds' })).toBeChecked();
+  await button(page, 'Clear').click();
+  await expect(page.getByRole('radio', { name: 'Recommended Funds' })).toBeChecked();
+
   await tab(page, 'Theme Fund Wise').click();
   await button(page, 'Gold Funds').click();
   await expect(button(page, /Gold Fund \(DG\)/).first()).toBeVisible();

@@ -6,6 +6,7 @@ import { newApplication, type Application } from './application/application';
 import { ifscState, isBankComplete, ownBank, type Bank } from './application/bank';
 import { applicationFault, firstPageFault } from './application/faults';
 import { inwardDetails } from './application/inwardDetails';
+import { nomineeFrom } from './application/nomineeFrom';
 import { isAadhaar } from './application/useEKYC';
 import { reasonIn } from './application/useSubmission';
 import { amountFaults, depositSummary, rupees } from './calculator/depositSummary';
@@ -130,6 +131,16 @@ test('the issuer gets what the client saw and typed', () => {
     PANNumber: 'ABCPK1101M', CustomerEmail: 'meera@example.com', AccountType: 1, IFSCCode: 'CORL0000101', NameOfTheBank: 'Coral Coast Bank',
     AccNumber: '501010014471', NameOftheBranch: 'Fort', SitememberId: 0, BankId: 7, InvestorNameAsPerPAN: 'Meera Kulkarni', NomineeRelationId: 5,
   });
+});
+
+test.each([
+  ['05-04-2011', '05-04-2011'],
+  ['22/01/2011', '22-01-2011'],
+  ['2011-01-22T00:00:00', '22-01-2011'],
+  [null, ''],
+])('a nominee on file who was born on %s: the issuer reads "%s"', (DOB, NomineeDOB) => {
+  const knownNominee = nomineeFrom({ NomineeName: 'Anaya', Gender: 'F', NomineeRelationId: 5, DOB } as never);
+  expect(inwardDetails({ ...whole, nomination: 'Y', knownNominee }, deposit, 388)).toMatchObject({ NomineeDOB });
 });
 
 test.each<[Partial<Application>, object]>([
