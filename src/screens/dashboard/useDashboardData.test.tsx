@@ -109,4 +109,9 @@ test('a failure is told when the client looks at the dashboard', async () => {
   isInView = true;
   await redraw(<Dashboard />);
   expect(data.failed).toBe(true);
+
+  // The figures on show are those of an earlier load: the next start tries again.
+  await redraw(null);
+  await redraw(<Dashboard />);
+  expect(await asked()).toEqual([...ALL, FAMILY].sort());
 });
