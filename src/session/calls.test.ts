@@ -42,7 +42,8 @@ test.each<Case>([
   ['a lost login log', session.logUserLoginDetailsRequest({} as never), { status: 500 }, { isLogUserLoginDetails: false, IsPasswordExpired: null }],
   ['a code that is refused', session.sendOTPRequest({ phoneNumber: '1', email: '' }), body({ IsSuccess: false, Message: 'no' }), { isSendOTP: false, OTPData: 'no' }],
   ['a PAN lookup', session.getClientBySiteIdAndPanRequest({ panCard: 'P' }), body({ Status: 2, Error: 'no' }), { isClientByPan: false, clientByPanData: 'no' }],
-  ['a record that is not saved', session.insertMakerClientMasterRequest({ NOMINEE_Opt: 'N' }), body({ IsSuccess: false }), { isInsertClientMaster: false, clientMasterData: { NOMINEE_Opt: 'N' } }],
+  ['a record that is not saved', session.insertMakerClientMasterRequest({ NOMINEE_Opt: 'N' }), body({ IsSuccess: false }), { isInsertClientMaster: false, clientMasterData: { NOMINEE_Opt: 'N' }, takenClientMaster: undefined }],
+  ['a record that is saved', session.insertMakerClientMasterRequest({ NOMINEE_Opt: 'N' }), body({ IsSuccess: true }), { isInsertClientMaster: true, takenClientMaster: { NOMINEE_Opt: 'N' } }],
   ['a video KYC that is not there', video, { status: 404 }, { isCheckVideoKYC: false, checkVideoKYCData: TROUBLE, alert: undefined }],
   ['a video KYC under maintenance', video, { status: 503 }, { isCheckVideoKYC: null, alert }],
   ['a registration, with 0 as text', registration, body({ StatusCode: '0' }), { isNSEKYCRegistration: true }],
@@ -52,7 +53,7 @@ test.each<Case>([
 ])('%s', async (_, request, answer, fields) => {
   backEnd.next({ path: '', ...answer });
   const outcome = await Store.dispatch(request);
-  expect({ alert: undefined, message: !outcome.ok && outcome.message, ...auth() }).toMatchObject(fields);
+  expect({ alert: undefined, takenClientMaster: undefined, message: !outcome.ok && outcome.message, ...auth() }).toMatchObject(fields);
 });
 
 test('offline, a call fails without being sent; so it does when the device cannot tell', async () => {
