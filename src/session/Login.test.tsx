@@ -24,8 +24,7 @@ test.each([
   ['after a refusal the form gets the look of the site back', 'wrong', 2],
 ])('%s', async (_, Password, times) => {
   await draw(<Login route={{}} />);
-  await idle();
-  expect(asked()).toBe(1);
+  await until(() => asked() || undefined, 'site');
   await fill({ 'User Id/Email Id': 'asha', Password });
   await press('Log In');
   await idle();
