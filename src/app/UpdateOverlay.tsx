@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
 import { navigationRef } from '../core/navigation/Navigation';
 import { updates } from '../core/platform/updates';
 import { callsUnderWay } from '../core/store/callWorkflows';
+import { oneRun } from '../core/utils/oneRun';
 import { COLORS, Matrics, typography } from '../theme';
 import { openLayers } from '../theme/controls/openLayers';
 import { Text } from '../theme/controls/Text';
@@ -37,12 +38,9 @@ function canRestart() {
 function useUpdate() {
   const [progress, setProgress] = useState(0);
   const [isShown, setShown] = useState(false);
-  const busy = useRef(false);
 
   useEffect(() => {
     async function update() {
-      if (busy.current) return;
-      busy.current = true;
       try {
         if (!(await updates.isAvailable())) return;
         const restarts = canRestart();
@@ -53,10 +51,9 @@ function useUpdate() {
         // The app goes on with the code it has; the next time it comes to the front it tries again.
       } finally {
         setShown(false);
-        busy.current = false;
       }
     }
-    const subscription = AppState.addEventListener('change', state => void (state === 'active' && update()));
+    const subscription = AppState.addEventListener('change', state => void (state === 'active' && oneRun('update', update)));
     return () => subscription.remove();
   }, []);
 

@@ -1,7 +1,7 @@
 import { useDispatch } from '../core/store/hooks';
 import type { Ask } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
-import { inTurn } from '../core/utils/inTurn';
+import { oneRun } from '../core/utils/oneRun';
 import { Popup } from '../theme/Popup';
 import { becomeClient, signUp, type Newcomer, type SignUpEnding } from './becomeClient';
 
@@ -19,7 +19,7 @@ export function useNewcomer() {
   };
 
   async function alone(work: () => Promise<SignUpEnding>) {
-    const ended = await inTurn('sign-up', async () => ({ ending: await work() }));
+    const ended = await oneRun('sign-up', async () => ({ ending: await work() }));
     if (!ended) Popup.error(STILL_RUNS);
     return ended?.ending;
   }

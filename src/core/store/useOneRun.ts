@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
+import { oneRun } from '../utils/oneRun';
 
-/** For what must not happen twice. It goes on when the client leaves the screen; `isOpen` tells whether he still sees it. */
+/** `oneRun` for a screen's own work. It goes on when the client leaves the screen; `isOpen` tells whether he still sees it. */
 export function useOneRun() {
+  const name = useId();
   const [isRunning, setIsRunning] = useState(false);
-  const runs = useRef(false);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -11,17 +12,15 @@ export function useOneRun() {
   }, []);
 
   /** Gives nothing to a press on the heels of another. */
-  async function run<Result>(work: () => Promise<Result>) {
-    if (runs.current) return undefined;
-    runs.current = true;
-    setIsRunning(true);
-    try {
-      return await work();
-    } finally {
-      runs.current = false;
-      setIsRunning(false);
-    }
-  }
+  const run = <Result>(work: () => Promise<Result>) =>
+    oneRun(name, async () => {
+      setIsRunning(true);
+      try {
+        return await work();
+      } finally {
+        setIsRunning(false);
+      }
+    });
 
   return { run, isRunning, isOpen };
 }

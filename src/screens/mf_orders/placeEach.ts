@@ -1,7 +1,7 @@
 import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { Ask } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
-import { failed, hasId, openSet, placeInTurn, type NotPlaced, type OpenSet } from './placeOrders';
+import { failed, hasId, openSet, placeAlone, type NotPlaced, type OpenSet } from './placeOrders';
 
 /** What has become of one order of several. */
 export type End = { isPlaced: true } | NotPlaced;
@@ -13,7 +13,7 @@ export type Lines = readonly ((set: OpenSet) => InsertOrderBody)[];
  * their order. As for a single order, `ask` has to go on when the screen is gone.
  */
 export async function placeEach(ask: Ask, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
-  const ends = await placeInTurn<NotPlaced | End[]>(async () => {
+  const ends = await placeAlone<NotPlaced | End[]>(async () => {
     const opened = await openSet(ask, set);
     if (!hasId(opened)) return opened;
     return Promise.all(

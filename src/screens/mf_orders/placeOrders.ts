@@ -3,7 +3,7 @@ import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult,
 import type { CallAction, Outcome } from '../../core/store/calls';
 import { refusalOf } from '../../core/store/refusalOf';
 import type { Ask } from '../../core/store/useAsk';
-import { endOfTurn, inTurn } from '../../core/utils/inTurn';
+import { endOfRun, oneRun } from '../../core/utils/oneRun';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
 
@@ -34,7 +34,7 @@ const ANOTHER_RUNS = 'Your last order is still on its way. Please wait a moment.
  * back, and its client must learn how it ended. One order is placed at a time, however often a button is pressed.
  */
 export const placeOrders = (ask: Ask, order: Order) =>
-  placeInTurn<Placement>(async () => {
+  placeAlone<Placement>(async () => {
     const set = await openSet(ask, order.set);
     if (!hasId(set)) return set;
 
@@ -54,11 +54,11 @@ export const placeOrders = (ask: Ask, order: Order) =>
   });
 
 /** Lets nobody place an order while another one is on its way. */
-export const placeInTurn = async <Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> =>
-  (await inTurn('order', place)) ?? { isPlaced: false, trouble: ANOTHER_RUNS };
+export const placeAlone = async <Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> =>
+  (await oneRun('order', place)) ?? { isPlaced: false, trouble: ANOTHER_RUNS };
 
 /** Settles when the order that is on its way has ended. Nothing when there is none. */
-export const endOfOrder = () => endOfTurn('order');
+export const endOfOrder = () => endOfRun('order');
 
 /** The set that an order's lines go into. */
 export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {

@@ -1,7 +1,7 @@
 import { useDispatch } from '../../../core/store/hooks';
 import { useOneRun } from '../../../core/store/useOneRun';
 import type { Ask } from '../../../core/store/useAsk';
-import { inTurn } from '../../../core/utils/inTurn';
+import { oneRun } from '../../../core/utils/oneRun';
 import { session } from '../../../session/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
@@ -29,7 +29,7 @@ export function useRegistration(onTaken: () => void) {
     waiting: isRunning,
     register: (prepare: Parameters<typeof register>[0]) =>
       run(async () => {
-        if (!(await inTurn('registration', () => register(prepare)))) Popup.error(STILL_RUNS);
+        if (!(await oneRun('registration', () => register(prepare)))) Popup.error(STILL_RUNS);
       }),
   };
 }
