@@ -9,29 +9,35 @@ type Found<R> = { question?: string; answer?: R; hasFailed?: boolean };
  *
  *     const { answer, loading } = useLookUp(account && invest.getBankListRequest({ clientTradeId: account.value, ... }));
  *
- * An answer stands only as long as its question: nothing of another client, folio or account is ever on the form.
+ * An answer stands only as long as its question: nothing of another client, folio or account is ever on the screen.
  */
 export function useLookUp<R>(request: CallAction<any, R> | undefined) {
-  const { load } = useLoad();
+  const { load, waitsFor, trouble } = useLoad();
   const question = request && JSON.stringify(request);
   const [found, setFound] = useState<Found<R>>({});
 
   async function ask() {
     if (!request) return;
-    if (found.hasFailed) setFound({});
     const outcome = await load('answer', request);
-    setFound(outcome.ok ? { question, answer: outcome.value } : { question, hasFailed: true });
+    setFound(before => {
+      if (outcome.ok) return { question, answer: outcome.value };
+      return { question, answer: before.question === question ? before.answer : undefined, hasFailed: true };
+    });
   }
   const follow = useEffectEvent(ask);
   useEffect(() => void follow(), [question]);
 
   const current = question === found.question ? found : undefined;
+  const loading = request !== undefined && (!current || waitsFor !== undefined);
+  const hasFailed = !loading && current?.hasFailed;
   return {
     answer: current?.answer,
-    loading: request !== undefined && !current,
+    loading,
     askAgain: ask,
     /** There after a failure. */
-    retry: current?.hasFailed ? ask : undefined,
+    retry: hasFailed ? ask : undefined,
+    /** Why there is no answer, for `Trouble`. */
+    trouble: hasFailed && current?.answer === undefined ? trouble : undefined,
   };
 }
 

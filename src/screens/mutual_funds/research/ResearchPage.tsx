@@ -21,7 +21,7 @@ type ResearchPageProps = {
   research?: FundResearch;
   /** Why there is no research. */
   trouble?: string;
-  retry: () => void;
+  retry?: () => void;
   /** False while a finger is on the chart: nothing around it must scroll meanwhile. */
   onTouchChart?: (canScroll: boolean) => void;
   scrollUp?: (distance: number) => void;
@@ -30,7 +30,7 @@ type ResearchPageProps = {
 /** The page itself, without what stands around it. */
 export function ResearchPage({ params, research, trouble, retry, onTouchChart, scrollUp }: ResearchPageProps) {
   const { brand } = useLook();
-  if (!research && trouble) return <Trouble text={trouble} retry={retry} />;
+  if (trouble) return <Trouble text={trouble} retry={retry} />;
   if (!research) return <ActivityIndicator size="large" color={brand} style={styles.awaited} />;
 
   const { fund } = research;

@@ -1,19 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useMemo } from 'react';
 import type { Id } from '../../../core/api/endpoint';
-import { useLoad } from '../../../core/store/useLoad';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { home } from '../../../state/home/slice';
-import { fundResearch, type FundResearch } from './fundResearch';
+import { fundResearch } from './fundResearch';
 
-/** Asks once what is known of a scheme. */
+/** What is known of a scheme. */
 export function useFundResearch(schemeId: Id) {
-  const { load, trouble } = useLoad<'research'>();
-  const [research, setResearch] = useState<FundResearch>();
-
-  async function fetch() {
-    const answer = await load('research', home.getValueResearchRequest({ params: { plan_id: schemeId } }));
-    if (answer.ok) setResearch(fundResearch(answer.value));
-  }
-  useEffect(() => void fetch(), []);
-
-  return { research, trouble, retry: () => void fetch() };
+  const { answer, loading, trouble, retry } = useLookUp(home.getValueResearchRequest({ params: { plan_id: schemeId } }));
+  const research = useMemo(() => fundResearch(answer), [answer]);
+  return { research: loading || trouble ? undefined : research, trouble, retry };
 }

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useMemo } from 'react';
 import { rowsOf } from '../../../core/store/fields';
 import type { SIPReportRow } from '../../../core/api/families/reportRecords';
 import type { Id } from '../../../core/api/endpoint';
 import { currentState } from '../../../core/store/current';
-import { useLoad } from '../../../core/store/useLoad';
+import { useSelector } from '../../../core/store/hooks';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { siteId } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { totalAmount } from './sipMembers';
@@ -39,22 +40,15 @@ const sipQuery = (ClientId: Id) => ({
 
 /** The SIPs that run, with what they come to. Absent until they are known; `trouble` tells why they are not. */
 export function useSips(given: SipDetailsParams | undefined) {
-  const { load, waitsFor, trouble } = useLoad<'sips'>();
+  const members = useSelector(({ Auth }) => Auth.selectedMembers);
   const known = given?.sipDetailsList ?? [];
   const isAsked = known.length === 0 && (!given || given.ClientId != null);
-  const [sips, setSips] = useState(isAsked ? undefined : { rows: known, total: totalAmount(known) });
-
-  async function fetch() {
-    const ClientId = given?.ClientId ?? currentState().Auth.selectedMembers.join();
-    const answer = await load('sips', home.getSIPDetailsListRequest({ params: sipQuery(ClientId) }));
-    if (!answer.ok) return;
-    const { SIPDetailList, SIPDetailReportTotal } = answer.value;
-    setSips({ rows: rowsOf(SIPDetailList), total: SIPDetailReportTotal?.Amount ?? 0 });
-  }
-  const open = useEffectEvent(fetch);
-  useEffect(() => {
-    if (isAsked) void open();
-  }, []);
-
-  return { sips, trouble, loading: waitsFor !== undefined || !(sips || trouble), retry: () => void fetch() };
+  const { answer, ...wait } = useLookUp(
+    isAsked ? home.getSIPDetailsListRequest({ params: sipQuery(given?.ClientId ?? members.join()) }) : undefined,
+  );
+  const sips = useMemo(() => {
+    if (!isAsked) return { rows: known, total: totalAmount(known) };
+    return answer && { rows: rowsOf(answer.SIPDetailList), total: answer.SIPDetailReportTotal?.Amount ?? 0 };
+  }, [answer]);
+  return { sips, ...wait };
 }

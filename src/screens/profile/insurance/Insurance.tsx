@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
@@ -9,7 +10,6 @@ import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { List } from '../../../theme/controls/List';
 import { RootView } from '../../../theme/controls/RootView';
-import { useAnswer } from '../useAnswer';
 import { groupPolicies } from './groupPolicies';
 import { InsuranceTabs } from './InsuranceTabs';
 import { INSURANCE } from './insuranceTypes';
@@ -19,8 +19,8 @@ import { MemberPolicies } from './MemberPolicies';
 export function Insurance() {
   const { t } = useTranslation();
   const [type, setType] = useState(INSURANCE.life);
-  const { value, loading, failure, refresh } = usePolicies(type);
-  const groups = useMemo(() => value && groupPolicies(value), [value]);
+  const { answer, loading, trouble, askAgain } = usePolicies(type);
+  const groups = useMemo(() => answer && groupPolicies(answer), [answer]);
 
   return (
     <RootView loading={loading}>
@@ -30,9 +30,9 @@ export function Insurance() {
         data={groups ?? []}
         renderItem={group => <MemberPolicies group={group} type={type} />}
         empty={groups && t(i18Key.INSURANCE_NOT_FOUND)}
-        trouble={failure?.text}
+        trouble={trouble}
         refreshing={false}
-        onRefresh={refresh}
+        onRefresh={askAgain}
         contentContainerStyle={styles.list}
       />
     </RootView>
@@ -45,7 +45,7 @@ const PAGE_SIZE = 100;
 function usePolicies(type: number) {
   const members = useSelector(({ Auth }) => Auth.selectedMembers).join();
   const user = useSelector(loginUser);
-  return useAnswer(type, () =>
+  return useLookUp(
     home.getInsuranceDetailsRequest({
       ClientIds: members, InsuranceTypeId: type, PageNo: 1, PageSize: PAGE_SIZE, SiteId: user?.SiteId, SiteMemberId: user?.UserId,
       SortColumn: 'AddDate', SortOrder: 'desc',

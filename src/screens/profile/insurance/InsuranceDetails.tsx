@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { InsurancePolicy } from '../../../core/api/families/portfolioRecords';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
-import { useLoad } from '../../../core/store/useLoad';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
@@ -53,17 +52,11 @@ export function InsuranceDetails({ route }: InsuranceDetailsProps) {
 
 /** How many members of the family a health policy covers. */
 function useInsuredFamily({ ID, InsuranceTypeId }: InsurancePolicy) {
-  const { load, waitsFor } = useLoad<'count'>();
   const siteId = useSelector(siteIdOf);
   const clientId = useSelector(clientIdOnView) ?? '';
-  const [insured, setInsured] = useState<number>();
-  useEffect(() => {
-    if (InsuranceTypeId !== INSURANCE.mediclaim) return;
-    load('count', home.getFamilyInsuredCountRequest({ clientId, siteId, insuranceId: ID })).then(
-      answer => answer.ok && setInsured(answer.value.data?.TotalMediclaimCount ?? 0),
-    );
-  }, []);
-  return { insured, loading: waitsFor !== undefined };
+  const isHealth = InsuranceTypeId === INSURANCE.mediclaim;
+  const { answer, loading } = useLookUp(isHealth ? home.getFamilyInsuredCountRequest({ clientId, siteId, insuranceId: ID }) : undefined);
+  return { insured: answer && (answer.data?.TotalMediclaimCount ?? 0), loading };
 }
 
 const { fontFamily, fontSizes } = typography;

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ClientProfileDetail } from '../../../core/api/families/profileRecords';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { copyText } from '../../../core/utils/device';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -11,7 +12,6 @@ import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
 import { Trouble } from '../../../theme/controls/Trouble';
-import { useAnswer } from '../useAnswer';
 import { InfoCard } from './InfoCard';
 
 type Row = { title: string; info: (client: ClientProfileDetail) => string | undefined; canCopy?: true };
@@ -40,16 +40,16 @@ export function ClientInformation({ route }: { route: { name: keyof typeof PAGES
   const { t } = useTranslation();
   const clientId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const siteId = useSelector(siteIdOf);
-  const profile = useAnswer(clientId, () => home.getAccountInfoRequest({ params: { clientId, siteId } }));
-  const client = profile.value?.ClientProfileDetail ?? {};
+  const profile = useLookUp(home.getAccountInfoRequest({ params: { clientId, siteId } }));
+  const client = profile.answer?.ClientProfileDetail ?? {};
   const { header, rows }: { header: string; rows: Row[] } = PAGES[route.name];
 
   return (
     <RootView loading={profile.loading}>
       <DefaultHeader label={t(header)} handleBack={() => pop()} />
       <ScrollView contentContainerStyle={styles.page}>
-        {profile.failure ? (
-          <Trouble {...profile.failure} />
+        {profile.trouble ? (
+          <Trouble text={profile.trouble} retry={profile.retry} />
         ) : (
           <InfoCard
             rows={rows.map(({ title, info, canCopy }) => {

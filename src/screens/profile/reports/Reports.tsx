@@ -8,10 +8,10 @@ import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
 import { useSelector } from '../../../core/store/hooks';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { cashflowMode } from '../../dashboard/cashflowMode';
 import { Block } from '../Block';
 import { MemberField } from '../MemberField';
-import { useAnswer } from '../useAnswer';
 import { useMemberChoice } from '../useMemberChoice';
 import { CapitalGainSection } from './CapitalGainSection';
 import { CashflowSection } from './CashflowSection';
@@ -27,8 +27,8 @@ export function Reports() {
   const clients = useMemberChoice({ withAll: true });
   const { clientId } = clients;
   const statements = useStatements(clients);
-  const first = useAnswer(clientId, () => invest.getMinTransDateRequest({ clientId }));
-  const profile = useAnswer(clientId, () => home.getProfileTypeRequest({ params: { ClientId: clientId } }));
+  const first = useLookUp(invest.getMinTransDateRequest({ clientId }));
+  const profile = useLookUp(home.getProfileTypeRequest({ params: { ClientId: clientId } }));
   const { download, loading } = useReportFile(clientId);
   const hasCashflows = useSelector(cashflowMode);
 
@@ -38,9 +38,9 @@ export function Reports() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <MemberField {...clients} />
         <Block>
-          <HoldingSection clients={clients} profileType={profile.value?.[0]?.IsConsolidated ? 'Consolidated' : 'Default'} download={download} />
+          <HoldingSection clients={clients} profileType={profile.answer?.[0]?.IsConsolidated ? 'Consolidated' : 'Default'} download={download} />
           <StatementSection {...statements} download={download} />
-          <CapitalGainSection clients={clients} years={financialYears(first.value?.[0]?.minDate, dayjs().year())} download={download} />
+          <CapitalGainSection clients={clients} years={financialYears(first.answer?.[0]?.minDate, dayjs().year())} download={download} />
           {hasCashflows && <CashflowSection clients={clients} download={download} />}
         </Block>
       </ScrollView>

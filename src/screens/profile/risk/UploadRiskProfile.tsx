@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
+import { useLookUp } from '../../../core/store/useLookUp';
 import { typedDate } from '../../../core/utils/typedDate';
 import { i18Key, useTranslation } from '../../../i18n';
 import { home } from '../../../state/home/slice';
@@ -13,13 +14,12 @@ import { InputBox } from '../../../theme/controls/InputBox';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import { Block } from '../Block';
-import { useAnswer } from '../useAnswer';
 import { useRiskUpload } from './useRiskUpload';
 
 /** Takes over a risk profile that was assessed elsewhere, with its document. */
 export function UploadRiskProfile() {
   const { t } = useTranslation();
-  const risks = useAnswer('risks', () => home.getRiskListRequest());
+  const risks = useLookUp(home.getRiskListRequest());
   const { form, change, pick, save, loading } = useRiskUpload();
   return (
     <RootView loading={loading || risks.loading}>
@@ -45,7 +45,7 @@ export function UploadRiskProfile() {
             <DropdownField
               label={t(i18Key.RISK_PROFILE)}
               placeholder=""
-              dropdownData={risks.value ?? []}
+              dropdownData={risks.answer ?? []}
               labelField="Name"
               valueField="ID"
               selectedValue={form.risk}
