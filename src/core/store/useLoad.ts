@@ -1,15 +1,7 @@
 import { useState } from 'react';
-import { i18Key, i18n } from '../../i18n';
-import { CONST } from '../../theme/constants';
-import { Popup } from '../../theme/Popup';
-import type { CallAction, Outcome } from './calls';
+import type { CallAction } from './calls';
+import { tellTrouble, troubleOf } from './trouble';
 import { useAsk } from './useAsk';
-
-/** What a client is told of a failure; some calls hand on a status in the place of a message. */
-function textOf({ reason, message }: Extract<Outcome<unknown>, { ok: false }>) {
-  if (reason === 'maintenance') return CONST.SERVER_ERROR_MSG;
-  return typeof message === 'string' && message ? message : i18n.t(i18Key.ERROR_MSG);
-}
 
 /**
  * `useAsk` for what a screen shows: it knows what is awaited, and tells the client why there is no answer.
@@ -26,8 +18,8 @@ export function useLoad<What extends string>() {
     setWaitsFor(what);
     const answer = await ask(request);
     setWaitsFor(undefined);
-    setTrouble(answer.ok ? undefined : textOf(answer));
-    if (!answer.ok && !answer.reason) Popup.error(textOf(answer));
+    setTrouble(troubleOf(answer));
+    tellTrouble(answer);
     return answer;
   }
 

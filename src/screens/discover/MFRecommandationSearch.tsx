@@ -13,7 +13,6 @@ import { RootView } from '../../theme/controls/RootView';
 import { Spinner } from '../../theme/controls/Spinner';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
-import { Trouble } from '../../theme/controls/Trouble';
 import { useLook } from '../../theme/useLook';
 import { SearchHeader } from '../mutual_funds/invest/SearchHeader';
 import { sitePlan } from './sitePlan';
@@ -47,7 +46,7 @@ export function MFRecommandationSearch({ ticked, onFundSelection, onClose }: MFR
           showsVerticalScrollIndicator={false}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
-          ListEmptyComponent={loading ? <Spinner /> : trouble ? <Trouble text={trouble} retry={load} /> : <EmptyList message={rows && t(i18Key.NO_DATA_FOUND)} />}
+          ListEmptyComponent={loading ? <Spinner /> : <EmptyList message={rows && t(i18Key.NO_DATA_FOUND)} trouble={trouble} retry={load} />}
           ListFooterComponent={waitsForMore ? <Spinner /> : undefined}
           renderItem={({ item }) => (
             <Touchable onPress={() => pick(item)} style={[styles.row, { borderColor: theme.borderColor }]}>

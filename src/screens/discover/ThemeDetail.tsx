@@ -15,7 +15,6 @@ import { EmptyList } from '../../theme/controls/EmptyList';
 import { RootView } from '../../theme/controls/RootView';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
-import { Trouble } from '../../theme/controls/Trouble';
 import { useChosenInView } from '../../theme/controls/useChosenInView';
 import { useLook } from '../../theme/useLook';
 import { FundItem } from './FundItem';
@@ -58,7 +57,7 @@ export function ThemeDetail() {
             {themes.length > 0 && <ThemeChips themes={themes} selected={theme} onSelect={setChosen} />}
           </>
         }
-        ListEmptyComponent={loading ? undefined : trouble ? <Trouble text={trouble} retry={reload} /> : <EmptyList message={t(i18Key.NO_DATA_FOUND)} />}
+        ListEmptyComponent={loading ? undefined : <EmptyList message={t(i18Key.NO_DATA_FOUND)} trouble={trouble} retry={reload} />}
         renderItem={({ item }) => <FundItem item={item} isInCart={cart.has(item)} onAddToCart={addToCart} />}
       />
     </RootView>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { Outcome } from '../../core/store/calls';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSelector } from '../../core/store/hooks';
+import { troubleOf } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../i18n';
 import { siteId } from '../../session/selectors';
@@ -11,7 +12,6 @@ import { Matrics } from '../../theme';
 import { List } from '../../theme/controls/List';
 import { useLook } from '../../theme/useLook';
 import { HorizontalList } from './HorizontalList';
-import { troubleOf } from './troubleOf';
 
 const renderCategory = (category: KCTabCategory) => <HorizontalList category={category} />;
 

@@ -9,6 +9,7 @@ import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { FormScroll } from '../../theme/controls/FormScroll';
 import { RootView } from '../../theme/controls/RootView';
 import { SchemeTitle } from '../../theme/controls/SchemeTitle';
+import { TryAgain } from '../../theme/controls/TryAgain';
 import { useLook } from '../../theme/useLook';
 import { PortfolioField } from '../mutual_funds/invest/PortfolioField';
 import { AccountField } from './account/AccountField';
@@ -60,7 +61,7 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
         <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
         <HoldingDetails dataObj={accounts.account} />
         {retry ? (
-          <CustomButton label="Try again" onPress={retry} customStyle={{ backgroundColor: brand }} />
+          <TryAgain retry={retry} />
         ) : (
           <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
         )}

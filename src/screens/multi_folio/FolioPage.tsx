@@ -12,6 +12,7 @@ import { PlainInput } from '../../theme/controls/PlainInput';
 import { ReadOnlyModal } from '../../theme/controls/ReadOnlyModal';
 import { RootView } from '../../theme/controls/RootView';
 import { SchemeTitle } from '../../theme/controls/SchemeTitle';
+import { TryAgain } from '../../theme/controls/TryAgain';
 import { useLook } from '../../theme/useLook';
 import { WhoseOrder } from '../mf_orders/account/WhoseOrder';
 import { FolioHead, FolioLine, type Column } from './FolioLine';
@@ -69,7 +70,7 @@ export function FolioPage<E extends Entry>({ order, columns, empty, isWaiting = 
           <EmptyList message={held.answer ? empty : ''} />
         )}
       </FormScroll>
-      {retry && <CustomButton label="Try again" onPress={retry} customStyle={[styles.retry, { backgroundColor: brand }]} />}
+      {retry && <TryAgain retry={retry} style={styles.retry} />}
       {rows.length > 0 && !retry && (
         <View style={styles.buttons}>
           <CustomButton label={t(i18Key.SUBMIT)} onPress={onSubmit} customStyle={[styles.button, { backgroundColor: brand }]} />

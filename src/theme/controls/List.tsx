@@ -5,7 +5,6 @@ import { Matrics } from '../metrics';
 import { useLook } from '../useLook';
 import { EmptyList } from './EmptyList';
 import { RefreshScroll } from './RefreshScroll';
-import { Trouble } from './Trouble';
 
 export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentContainerStyle' | 'ListHeaderComponent'> & {
   data: readonly Row[];
@@ -33,7 +32,7 @@ const BAR = {};
 /** A list of any length, pulled down to load it anew. Only what is in sight, or nearly so, is drawn. */
 export function List<Row extends object>({ data, renderItem, bar, rowHeight, empty, trouble, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
   const { accent } = useLook();
-  const nothing = trouble ? <Trouble text={trouble} retry={onRefresh} /> : empty === undefined ? undefined : <EmptyList message={empty} />;
+  const nothing = (trouble ?? empty) === undefined ? undefined : <EmptyList message={empty} trouble={trouble} retry={onRefresh} />;
   const more = waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined;
   return (
     <FlatList

@@ -3,8 +3,8 @@ import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
-import { CustomButton } from './CustomButton';
 import { Text } from './Text';
+import { TryAgain } from './TryAgain';
 
 type TroubleProps = {
   /** Why it is not there. */
@@ -15,12 +15,12 @@ type TroubleProps = {
 
 /** Stands in the place of what could not be loaded, and asks for it again. */
 export function Trouble({ text, retry, style }: TroubleProps) {
-  const { theme, brand } = useLook();
+  const { theme } = useLook();
   const { t } = useTranslation();
   return (
     <View style={[styles.box, style]}>
       <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{text || t(i18Key.ERROR_MSG)}</Text>
-      <CustomButton label="Try again" onPress={retry} customStyle={{ backgroundColor: brand }} />
+      <TryAgain retry={retry} />
     </View>
   );
 }

@@ -7,10 +7,10 @@ import { Popup } from '../../../theme/Popup';
 import { SkeletonFlash } from '../../../theme/controls/SkeletonFlash';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { Card } from '../parts/Card';
 import { CFDButton } from '../parts/CFDButton';
 import { HeaderText } from '../parts/HeaderText';
-import { LoadTrouble } from '../parts/LoadTrouble';
 import { useSections } from '../parts/useSections';
 import { BankDetails } from './BankDetails';
 import { DepositSummary } from './DepositSummary';
@@ -45,7 +45,7 @@ export function FirstPage() {
         <PanBox />
         <FetchedNote />
       </View>
-      {investor.hasFailed && <LoadTrouble onRetry={investor.retry} />}
+      {investor.hasFailed && <Trouble retry={investor.retry} />}
       <View onLayout={place('email')}>
         <InvestorCard emailFlashes={emailFlashes} />
       </View>

@@ -3,10 +3,10 @@ import { DEPOSITOR_WISH_TO_NOMINATE } from '../../../core/utils/finance';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { rupees } from '../calculator/depositSummary';
 import { CFDButton } from '../parts/CFDButton';
 import { HeaderText } from '../parts/HeaderText';
-import { LoadTrouble } from '../parts/LoadTrouble';
 import { useSections } from '../parts/useSections';
 import { Acknowledgement } from './Acknowledgement';
 import { AddressCard } from './AddressCard';
@@ -41,7 +41,7 @@ export function SecondPage() {
         <HeaderText txt={t(i18Key.DEPOSITOR_DETAILS)} noMargin />
         <FetchedNote />
       </View>
-      {offered.hasFailed && <LoadTrouble onRetry={offered.retry} />}
+      {offered.hasFailed && <Trouble retry={offered.retry} />}
       {application.panCheck === 'refused' && (
         <View onLayout={place('kyc')}>
           <EKYCBlock />

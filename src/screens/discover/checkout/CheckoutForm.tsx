@@ -14,6 +14,7 @@ import { PlainInput } from '../../../theme/controls/PlainInput';
 import { RadioButton } from '../../../theme/controls/RadioButton';
 import { ReadOnlyModal } from '../../../theme/controls/ReadOnlyModal';
 import { RootView } from '../../../theme/controls/RootView';
+import { TryAgain } from '../../../theme/controls/TryAgain';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../../mf_orders/account/AccountField';
 import { noAccountText } from '../../mf_orders/account/accounts';
@@ -123,7 +124,7 @@ function OrderKind({ isSip, onChange }: { isSip: boolean; onChange: (isSip: bool
 function PlaceOrder({ isReady, onPress, retry }: { isReady: boolean; onPress: () => void; retry?: () => void }) {
   const { brand } = useLook();
   const { t } = useTranslation();
-  if (retry) return <CustomButton label="Try again" onPress={retry} customStyle={{ backgroundColor: brand }} />;
+  if (retry) return <TryAgain retry={retry} />;
   return <CustomButton label={t(i18Key.PLACE_ORDER)} disabled={!isReady} onPress={onPress} customStyle={{ backgroundColor: isReady ? brand : COLORS.GRAY_7 }} />;
 }
 

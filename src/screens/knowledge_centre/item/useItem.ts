@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import type { KCComment, KCContentItem } from '../../../core/api/families/content';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { loginUser } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
 import { Popup } from '../../../theme/Popup';
-import { troubleOf } from '../troubleOf';
 import { withOwn, type OwnComment } from './comments';
 
 /** Milliseconds after which an item counts as viewed, also when the client has left it by then. */

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { KCContentItem, KCType } from '../../../core/api/families/content';
+import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { List } from '../../../theme/controls/List';
 import { SkeletonFlash } from '../../../theme/controls/SkeletonFlash';
@@ -17,9 +18,10 @@ type ContentListProps = {
 
 /** Items below each other, a page at a time. */
 export function ContentList({ name, contentType, common }: ContentListProps) {
-  const { items, nothing, question, isRefreshing, isFetchingMore, refresh, loadMore, sort } = useContentList(name, common);
+  const { t } = useTranslation();
+  const { items, hasAnswer, trouble, question, isRefreshing, isFetchingMore, refresh, loadMore, sort } = useContentList(name, common);
   const renderItem = useCallback((item: KCContentItem) => <KCContentCard item={item} contentType={contentType} />, [contentType]);
-  const isAwaited = !items.length && (isRefreshing || nothing === undefined);
+  const isAwaited = !items.length && (isRefreshing || !hasAnswer);
 
   return (
     <>
@@ -34,7 +36,8 @@ export function ContentList({ name, contentType, common }: ContentListProps) {
           key={question}
           data={items}
           renderItem={renderItem}
-          empty={nothing}
+          empty={t(i18Key.NO_DATA_FOUND)}
+          trouble={trouble}
           refreshing={isRefreshing}
           onRefresh={refresh}
           onEndReached={loadMore}

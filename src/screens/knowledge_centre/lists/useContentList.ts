@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import type { KCListQuery } from '../../../core/api/families/content';
+import type { Outcome } from '../../../core/store/calls';
 import { useSelector } from '../../../core/store/hooks';
+import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
-import { i18Key, useTranslation } from '../../../i18n';
 import { siteId } from '../../../session/selectors';
 import { DEFAULT_CONTENT_LIST_LENGTH as PAGE } from '../../../state/blacklist/knowledgeCentre';
 import { blacklist } from '../../../state/blacklist/slice';
 import { CONST } from '../../../theme/constants';
-import { troubleOf } from '../troubleOf';
 import { useListState } from './useListState';
 
 /** What all items of a list have in common. */
@@ -17,13 +17,11 @@ type How = { isRefreshing?: true; isFetchingMore?: true; isSearching?: true };
 /** A list that is read page by page, sorted and searched. */
 export function useContentList(list: string, common: Common) {
   const ask = useAsk();
-  const { t } = useTranslation();
   const site_id = useSelector(siteId) ?? 0;
   const { names, set, ...state } = useListState(list);
   const { items, isRefreshing, isFetchingMore, canLoadMore, isSearching, isSearchVisible, isSortVisible } = state;
   const [sortBy, setSortBy] = useState('date');
-  /** Said in the place of items; absent until the first answer. */
-  const [nothing, setNothing] = useState<string>();
+  const [answer, setAnswer] = useState<Outcome<unknown>>();
   const search_query = isSearchVisible ? state.searchText.trim() : '';
 
   async function load(how: How) {
@@ -35,12 +33,12 @@ export function useContentList(list: string, common: Common) {
       canLoadMoreStateName: names.canLoadMore,
       isSearchingStateName: names.isSearching,
     };
-    const answer = await ask(
+    const next = await ask(
       search_query
         ? blacklist.searchKCContentByCategoryRequest({ ...fields, ...how, params: { ...page, search_query } })
         : blacklist.getKCBlogsListRequest({ ...fields, ...how, params: { ...page, sort_type: CONST.DESC, sort_by: sortBy } }),
     );
-    setNothing(troubleOf(answer) ?? t(i18Key.NO_DATA_FOUND));
+    setAnswer(next);
   }
 
   // At first, and when the search box or the sort sheet has closed.
@@ -53,7 +51,8 @@ export function useContentList(list: string, common: Common) {
 
   return {
     items,
-    nothing,
+    hasAnswer: answer !== undefined,
+    trouble: answer && troubleOf(answer),
     /** Another question's items are read from their start. */
     question: `${sortBy} ${search_query}`,
     isRefreshing,

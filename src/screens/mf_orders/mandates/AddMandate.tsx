@@ -14,6 +14,7 @@ import { FormScroll } from '../../../theme/controls/FormScroll';
 import { PlainInput } from '../../../theme/controls/PlainInput';
 import { RootView } from '../../../theme/controls/RootView';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
+import { TryAgain } from '../../../theme/controls/TryAgain';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../account/AccountField';
 import type { AddMandateParams } from '../openPages';
@@ -84,7 +85,11 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
             />
           )}
         </SoftShadow>
-        <CustomButton label={form.retry ? 'Try again' : t(i18Key.PLACE_ORDER)} onPress={form.retry ?? form.submit} customStyle={{ backgroundColor: brand }} />
+        {form.retry ? (
+          <TryAgain retry={form.retry} />
+        ) : (
+          <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={form.submit} customStyle={{ backgroundColor: brand }} />
+        )}
       </FormScroll>
       <NoAccount
         visible={form.accounts?.length === 0 && toldOf !== form.clientId}

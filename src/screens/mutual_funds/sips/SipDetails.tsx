@@ -8,7 +8,6 @@ import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { EmptyList } from '../../../theme/controls/EmptyList';
 import { RootView } from '../../../theme/controls/RootView';
-import { Trouble } from '../../../theme/controls/Trouble';
 import { MySIPDetailItem } from './MySIPDetailItem';
 import { SIPListHeader } from './SIPListHeader';
 import { SIPListMemberItem } from './SIPListMemberItem';
@@ -27,7 +26,7 @@ export function SipDetails() {
     keyExtractor: rowKey,
     showsVerticalScrollIndicator: false,
     contentContainerStyle: styles.list,
-    ListEmptyComponent: loading ? undefined : trouble ? <Trouble text={trouble} retry={retry} /> : <EmptyList message={t(i18Key.NO_DATA_FOUND)} />,
+    ListEmptyComponent: loading ? undefined : <EmptyList message={t(i18Key.NO_DATA_FOUND)} trouble={trouble} retry={retry} />,
   };
 
   return (

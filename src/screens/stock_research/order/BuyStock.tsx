@@ -12,6 +12,7 @@ import { PlainInput } from '../../../theme/controls/PlainInput';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
+import { TryAgain } from '../../../theme/controls/TryAgain';
 import { useLook } from '../../../theme/useLook';
 import { WhoseOrder } from '../../mf_orders/account/WhoseOrder';
 import { OrderEnd } from '../../mf_orders/OrderEnd';
@@ -73,7 +74,11 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
         />
         <Text style={styles.note}>{t(i18Key.LTP_PRICE_NOTE)}</Text>
       </FormScroll>
-      <CustomButton label={retry ? 'Try again' : title} onPress={retry ?? placeOrder} customStyle={[styles.button, { backgroundColor: brand }]} />
+      {retry ? (
+        <TryAgain retry={retry} style={styles.button} />
+      ) : (
+        <CustomButton label={title} onPress={placeOrder} customStyle={[styles.button, { backgroundColor: brand }]} />
+      )}
       <OrderEnd end={end} forgetEnd={forgetEnd} onLeave={() => pop()} />
     </RootView>
   );

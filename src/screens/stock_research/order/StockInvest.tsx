@@ -10,10 +10,10 @@ import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { COLORS, CONST, Matrics, typography } from '../../../theme';
 import { CellRow } from '../../../theme/controls/CellRow';
-import { CustomButton } from '../../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
 import { Text } from '../../../theme/controls/Text';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
 import { OrderButtons } from '../OrderButtons';
 import { StockLine } from './StockLine';
@@ -28,7 +28,6 @@ const FIGURES = [
 /** What a stock costs today, and the way to buy it. */
 export function StockInvest({ route }: { route: { params: { stockInfo: Stock } } }) {
   const { stockInfo } = route.params;
-  const { brand } = useLook();
   const { t } = useTranslation();
   const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const siteId = useSelector(siteIdOf) ?? '';
@@ -57,7 +56,7 @@ export function StockInvest({ route }: { route: { params: { stockInfo: Stock } }
             <Figure key={name} label={t(label)} price={rates[name]} />
           ))}
         </CellRow>
-        {live.retry && <CustomButton label="Try again" onPress={live.retry} customStyle={{ backgroundColor: brand }} />}
+        {live.trouble && <Trouble text={live.trouble} retry={live.retry} />}
       </ScrollView>
       <OrderButtons
         orders={[
