@@ -25,7 +25,7 @@ test('looking at the own address offline takes nothing from the client', async (
   await signIn();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Contact Information').click();
-  await expect(page.getByText('14 Gulmohar Road')).toBeVisible();
+  await expect(page.getByText('7 Lake View')).toBeVisible();
   await button(page, 'Back').last().click();
   await context.setOffline(true);
   await button(page, 'Contact Information').click();

@@ -1,7 +1,7 @@
 import { setAccessToken } from '../core/api/accessToken';
-import type { Outcome } from '../core/store/calls';
 import { currentState, dispatch } from '../core/store/current';
 import { recordOf } from '../core/store/fields';
+import { tellTrouble } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
@@ -32,12 +32,6 @@ const NO_SITES = 'You can not proceed further as there are no sites configured w
 const SEVERAL_ADVISORS = 'You can not procced further as this website URL is mapped with mupltiple advisor.';
 const GOES_NO_FURTHER = 'Unable to proceed further..something went wrong';
 
-/** Says why a step failed, unless the app has said so already. */
-function tell(outcome: Outcome<unknown>, message = outcome.ok ? undefined : outcome.message) {
-  if (outcome.ok || !outcome.reason) Popup.error(message);
-  return undefined;
-}
-
 /** "exists": somebody else has the PAN. "refused": the site takes no clients this way. Nothing when a step failed, which the client was told. */
 export type SignUpEnding = 'done' | 'debarred' | 'exists' | 'refused' | undefined;
 
@@ -53,11 +47,11 @@ export async function signUp(ask: Ask, newcomer: Newcomer): Promise<SignUpEnding
 /** What the site knows of a PAN. */
 export async function checkPan(ask: Ask, panCard: string): Promise<'free' | 'debarred' | 'taken' | undefined> {
   const debarred = await ask(session.checkDebardPanRequest({ panCard }));
-  if (!debarred.ok) return tell(debarred);
+  if (!debarred.ok) return tellTrouble(debarred);
   if (debarred.value?.Status === true) return 'debarred';
 
   const found = await ask(session.getClientBySiteIdAndPanRequest({ panCard, siteId: CONST.MAIN_SITE_ID }));
-  if (!found.ok) return tell(found);
+  if (!found.ok) return tellTrouble(found);
   return found.value.IsClientExist === true && found.value.Data?.length ? 'taken' : 'free';
 }
 
@@ -65,7 +59,7 @@ export async function checkPan(ask: Ask, panCard: string): Promise<'free' | 'deb
 export async function becomeClient(ask: Ask, newcomer: Newcomer, pan: 'free' | 'taken' = 'free'): Promise<SignUpEnding> {
   const { firstName, middleName, lastName, email, mobile: phone } = newcomer;
   const known = await ask(session.getClientDetailForOnBoardingRequest({ firstName, middleName, lastName, email, phone, siteId: CONST.MAIN_SITE_ID }));
-  if (!known.ok && (known.reason || pan === 'taken')) return tell(known);
+  if (!known.ok && (known.reason || pan === 'taken')) return tellTrouble(known);
   const detail = known.ok ? known.value : undefined;
   const code = Number(detail?.StatusCode ?? NaN);
   const ownId = detail?.ClientMaster?.[0]?.ClientId;
@@ -80,14 +74,14 @@ export async function becomeClient(ask: Ask, newcomer: Newcomer, pan: 'free' | '
   if (isKnown) dispatch(session.setProspectDataRequest({ prospect }));
   else {
     const registered = await ask(session.insertProspectRequest(prospectBody(newcomer)));
-    if (!registered.ok) return tell(registered);
+    if (!registered.ok) return tellTrouble(registered);
   }
   const clientId = recordOf(currentState().Auth.prospectData)?.prospect?.ClientId ?? undefined;
 
   const signedOn = await ask(session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(email, CONST.MAIN_SITE_ID, clientId)));
-  if (!signedOn.ok) return tell(signedOn, GOES_NO_FURTHER);
+  if (!signedOn.ok) return tellTrouble(signedOn, GOES_NO_FURTHER);
   const token = signedOn.value.AuthTokenDetails?.access_token;
-  if (!token) return tell(signedOn, signedOn.value.Message ?? 'Token not found');
+  if (!token) return void Popup.error(signedOn.value.Message ?? 'Token not found');
   setAccessToken(token);
   dispatch(session.loginSuccess(signedOn.value));
 
@@ -96,7 +90,7 @@ export async function becomeClient(ask: Ask, newcomer: Newcomer, pan: 'free' | '
   await ask(session.insertMakerClientMasterRequest(record));
 
   const branded = await ask(session.getAppDataRequest({ siteId: signedOn.value.loginUser?.SiteId }));
-  if (!branded.ok) return tell(branded);
+  if (!branded.ok) return tellTrouble(branded);
   dispatch(session.checkForUserNameRequest(false));
   dispatch(session.setReferralCodeRequest(newcomer.referralCode || null));
   return 'done';

@@ -13,6 +13,6 @@ export function troubleOf(outcome: Outcome<unknown>): string | undefined {
 }
 
 /** Tells the client of a failure, unless the maintenance alert does so or he has gone on to something else. */
-export function tellTrouble(outcome: Outcome<unknown>, text = troubleOf(outcome)) {
+export function tellTrouble(outcome: Outcome<unknown>, text = troubleOf(outcome)): undefined {
   if (!outcome.ok && !outcome.reason) Popup.error(text);
 }

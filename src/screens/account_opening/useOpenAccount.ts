@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { navigate } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
+import { tellTrouble } from '../../core/store/trouble';
 import { recordOf } from '../../core/store/fields';
 import { useAsk } from '../../core/store/useAsk';
 import { splitName } from '../../core/utils/splitName';
@@ -10,7 +11,6 @@ import { loginUser } from '../../session/selectors';
 import { session } from '../../session/slice';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
-import { Popup } from '../../theme/Popup';
 
 /** Milliseconds until the loader has gone and the first step may come. */
 const PAUSE = 500;
@@ -25,7 +25,7 @@ export function useOpenAccount() {
     const found = await findClient();
     setWaiting(false);
     // The steps send the whole record back: without one they would write an empty one over the client's own.
-    if (!found.ok && !currentState().Auth.clientMasterData) return void (found.reason || Popup.error(found.message));
+    if (!found.ok && !currentState().Auth.clientMasterData) return tellTrouble(found);
     if (found.ok) store(found.value.detail, found.value.panCard);
     setTimeout(() => currentState().Auth.isLogined && navigate('AddPanCard'), PAUSE);
   }

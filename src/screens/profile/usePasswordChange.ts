@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { goBack } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
+import { tellTrouble } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
@@ -26,7 +27,7 @@ export function usePasswordChange(isForced: boolean) {
     const { old: oldpassword, chosen: password } = typed;
     const changed = await ask(session.resetPasswordRequest({ id: loginUser(currentState())?.UserId, oldpassword, password, usertype: 'c' }));
     setWaiting(false);
-    if (!changed.ok) return changed.reason || Popup.error(changed.message);
+    if (!changed.ok) return tellTrouble(changed);
 
     // The session renews itself with the stored credentials.
     const credentials = currentState().Auth.userIdPassword;

@@ -1,6 +1,7 @@
 import { attachFile } from '../../../core/platform/files';
 import type { PickedFile } from '../../../core/platform/pick';
 import { currentState } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
 import type { Ask } from '../../../core/store/useAsk';
 import { i18Key, i18n } from '../../../i18n';
 import type { StoredDocument } from '../../../session/openingRecords';
@@ -30,6 +31,6 @@ export async function uploadDocument(
   formdata.append('AddUser', clientId);
 
   const stored = await ask(session.insertDocumentRequest({ SiteId: siteRecord(state)?.SiteId, formdata }));
-  if (!stored.ok) return void (stored.reason || Popup.error(stored.message));
+  if (!stored.ok) return tellTrouble(stored);
   return stored.value?.ID ? stored.value : failed();
 }

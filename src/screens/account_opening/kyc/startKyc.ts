@@ -1,15 +1,13 @@
 import { openLink } from '../../../core/platform/links';
 import { settings } from '../../../core/settings';
-import type { Outcome } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { recordOf } from '../../../core/store/fields';
+import { tellTrouble } from '../../../core/store/trouble';
 import type { Ask } from '../../../core/store/useAsk';
 import { loginUser, siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
-
-const tell = (outcome: Outcome<unknown>) => void (outcome.ok || outcome.reason || Popup.error(outcome.message));
 
 function client() {
   const state = currentState();
@@ -35,13 +33,13 @@ async function startAtExchange(ask: Ask, panCard: string) {
       InvestorMobileNo: phone,
     }),
   );
-  if (!registered.ok) return tell(registered);
+  if (!registered.ok) return tellTrouble(registered);
   const link: string | undefined = registered.value?.Result?.EKycLink;
   if (!link) return;
 
   Popup.success(registered.value.Message);
   openLink(link).catch(() => Popup.error('Unable to open page'));
-  tell(
+  tellTrouble(
     await ask(
       session.addVideoNSEKYCRequest({
         ClientId: user?.UserId,
@@ -61,7 +59,7 @@ const channelUser = (userId: number | string | undefined) => `${(userId as numbe
 async function startOnVideo(ask: Ask, panCard: string) {
   const { user, email, phone } = client();
   const channel = await ask(session.channelLoginRequest());
-  if (!channel.ok) return tell(channel);
+  if (!channel.ok) return tellTrouble(channel);
   const opened = await ask(
     session.getOnBoardingUrlRequest({
       ChannelId: channel.value?.Response?.userId,
@@ -72,7 +70,7 @@ async function startOnVideo(ask: Ask, panCard: string) {
       Name: user?.Name,
     }),
   );
-  if (!opened.ok) return tell(opened);
+  if (!opened.ok) return tellTrouble(opened);
   const { id, autoLoginUrL, mobileAutoLoginUrl } = opened.value?.Response?.createdObj ?? {};
   if (!autoLoginUrL) return;
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { currentState } from '../../../core/store/current';
-import type { Outcome } from '../../../core/store/calls';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser, siteRecord } from '../../../session/selectors';
@@ -24,15 +24,12 @@ export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
   const [consentPage, setConsentPage] = useState<string>();
   const consenting = useRef(false);
 
-  const tell = (outcome: Outcome<unknown>, otherwise: string) =>
-    void (outcome.ok || outcome.reason || Popup.error(outcome.message || otherwise));
-
   async function start() {
     const state = currentState();
     const allowed = await ask(
       session.getCodeForDigiLockerRequest({ clientId: loginUser(state)?.UserId, siteId: siteRecord(state)?.SiteId }),
     );
-    if (!allowed.ok) return tell(allowed, t(i18Key.DIGILOCAKER_PROCESS_ERROR));
+    if (!allowed.ok) return tellTrouble(allowed, allowed.message || t(i18Key.DIGILOCAKER_PROCESS_ERROR));
     const { URL, IsDigiLockerExist } = allowed.value ?? {};
     if (IsDigiLockerExist === true) return fetchData();
     if (!URL) return Popup.error(t(i18Key.DIGILOCAKER_PROCESS_ERROR));
@@ -64,7 +61,7 @@ export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
     setFetching(true);
     const found = await ask(session.getClientForDigiLockerRequest({ clientId: loginUser(currentState())?.UserId }));
     setFetching(false);
-    if (!found.ok) return tell(found, NO_DATA);
+    if (!found.ok) return tellTrouble(found, found.message || NO_DATA);
     const result = found.value?.Result;
     if (!result) return Popup.error(NO_DATA);
     return onFetched({

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { currentState } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { Validator } from '../../../core/utils/Validator';
 import { useTranslation } from '../../../i18n';
@@ -37,7 +38,7 @@ export function useBankForm() {
   async function check(): Promise<BankForm | undefined> {
     const mayBeRight = isUnchecked && Validator.validateIFSC(form.ifsc) && !bankFault({ ...form, bankName: form.ifsc });
     const filled = mayBeRight ? await findBank() : { ok: true as const, value: form };
-    if (!filled.ok) return void (filled.reason || Popup.error(UNCHECKED));
+    if (!filled.ok) return tellTrouble(filled, UNCHECKED);
     const fault = bankFault(filled.value);
     return fault ? void Popup.error(t(fault)) : filled.value;
   }

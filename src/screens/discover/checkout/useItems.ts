@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import { useSelector } from '../../../core/store/hooks';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { useLoad } from '../../../core/store/useLoad';
 import { i18Key, i18n } from '../../../i18n';
@@ -49,7 +50,7 @@ export function useItems(params: PurchaseParams, clientId: Id) {
     setIsRemoving(true);
     const removed = await ask(discover.deleteSchemeFromCartRequest({ Id: item.MFAddToCartId ?? '' }));
     setIsRemoving(false);
-    if (!removed.ok) return void (removed.reason || Popup.error(i18n.t(i18Key.CART_DELETE_FAIL)));
+    if (!removed.ok) return tellTrouble(removed, i18n.t(i18Key.CART_DELETE_FAIL));
     Popup.success(i18n.t(i18Key.CART_DELETE_SUCESS));
     return take((items ?? []).filter(other => other !== item), i18Key.CART_EMPTY);
   }

@@ -3,10 +3,10 @@ import type { Id } from '../../../core/api/endpoint';
 import type { CallAction } from '../../../core/store/calls';
 import { rowsOf } from '../../../core/store/fields';
 import { useDispatch } from '../../../core/store/hooks';
+import { tellTrouble } from '../../../core/store/trouble';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { NEW_FOLIO } from '../../../state/invest/calls/folios';
 import { invest } from '../../../state/invest/slice';
-import { Popup } from '../../../theme/Popup';
 import { daysIn } from '../../mf_orders/frequencies';
 import { lineOf, lumpSumLimits, monthlySip, withLimits, type Entry, type Item } from './lines';
 
@@ -37,7 +37,7 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   async function ask<R>(request: CallAction<any, R>) {
     const answer = await dispatch(request);
     if (answer.ok) return answer.value;
-    if (!answer.reason) Popup.error(answer.message);
+    tellTrouble(answer);
     return undefined;
   }
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { OrderRecord, OrderStatusLogRow } from '../../../core/api/families/reportRecords';
 import { currentState } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { useWaits } from '../../../core/store/useWaits';
 import { getNewPaymentStatusCode, PAYMENT_STATUS_CODE } from '../../../core/utils/status';
@@ -27,7 +28,7 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
   async function loadRecord() {
     if (!order.OrderSetId) return undefined;
     const found = await during('order', findOrder(ask, order));
-    if (!found.ok) return void (found.reason || Popup.error(found.message));
+    if (!found.ok) return tellTrouble(found);
     if (found.value) setRecord(found.value);
     return found.value;
   }
