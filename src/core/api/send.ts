@@ -1,5 +1,5 @@
 import { i18Key, i18n } from '../../i18n';
-import { credentials } from '../platform/credentials';
+import { fetchOptions } from '../platform/fetchOptions';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
@@ -107,7 +107,7 @@ export async function send<T>(request: RequestConfig): Promise<HttpResponse<T>> 
       method,
       headers,
       signal,
-      credentials,
+      ...fetchOptions,
       body: body === undefined || typeof body === 'string' || isForm(body) ? (body as BodyInit | undefined) : JSON.stringify(body),
     });
     response = { status: answer.status, headers: Object.fromEntries(answer.headers.entries()), data: undefined };

@@ -1,2 +1,0 @@
-/** What a browser does by itself. */
-export const credentials: RequestCredentials = 'same-origin';
