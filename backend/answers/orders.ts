@@ -43,7 +43,7 @@ const lineOf = (body: any): Line => {
   return {
     productId, transaction: body.OrderType || 'Purchase', amount: Number(body.Amount) || 0, units: Number(body.Unit) || 0,
     folio: body.FolioNo || null,
-    toProductId: body.ToProductID, ...(name && { product: { name, type: type!, price: price! } }),
+    toProductId: Number(body.ToProductID) || undefined, ...(name && { product: { name, type: type!, price: price! } }),
   };
 };
 

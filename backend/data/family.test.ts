@@ -1,5 +1,6 @@
 import { backEnd, signInAs } from '../../src/core/testing/backEnd';
 import { expect, it } from 'vitest';
+import { ApiService } from '../../src/core/api/ApiService';
 import { portfolio } from '../../src/core/api/families/portfolio';
 import { reports } from '../../src/core/api/families/reports';
 import { statementImport } from '../../src/core/api/families/statementImport';
@@ -63,4 +64,17 @@ it('shows what the client did: a settled order, an import', async () => {
     transactionStatus: 2, assetType: 0, categoryType: 0, amc: 0, productType: 1, schemeName: waiting.ProductID,
   });
   expect(data.Model![0]).toMatchObject({ Amount: waiting.Amount, TransactionDate: expect.stringContaining(waiting.TransactionDate.slice(0, 10)) });
+});
+
+it('loses no money of a settled switch, and puts what it opens into the portfolio of the order', async () => {
+  signInAs('meera@example.com');
+  const goals = async () => (await portfolio.getPortfolioAllocation({ GoalStatusId: 2, clientId: 102 })).map(({ PresentValue = 0 }) => PresentValue);
+  const before = await goals();
+  const set = await ApiService.addOrderSet({ ClientTradingID: 1021, Description: '', GoalAssignID: 1022, AddDate: '', AddUser: 101 });
+  await ApiService.insertOrder({ OrderSetID: set.ID, OrderType: 'Switch', ProductID: 1311, ToProductID: 1011, Unit: 500 } as never);
+  backEnd.data.orders[0].TransactionStatus = 'Settled';
+
+  const after = await goals();
+  expect(sum(after, value => value)).toBeCloseTo(sum(before, value => value), 0);
+  expect(after.filter((value, at) => value > before[at])).toHaveLength(1);
 });

@@ -136,28 +136,31 @@ function withOrders(held: Position[], orders: Order[]) {
   const settled = orders.filter(
     order => [FUND, DEPOSIT].includes(order.productType) && (order.TransactionStatus === 'Settled' || order.Transaction === 'SIP'),
   );
-  const find = (order: Order, is: (security: Security) => boolean) =>
-    all.find(({ ClientId, security }) => ClientId === order.ClientId && is(security));
+  /** What the client holds of a security, or a holding that the order opens. */
+  const holdingOf = ({ ClientId, FolioNo, GoalId, ID, productType }: Order, security: number, folio = FolioNo) => {
+    const isDeposit = productType === DEPOSIT;
+    const held = isDeposit ? undefined : all.find(one => one.ClientId === ClientId && one.security.ID === security);
+    if (held) return held;
+    const opened = position({ client: ClientId, security, bought: [], ...(isDeposit ? { tag: 'Income' } : { folio: folio ?? `${ClientId}${ID}/01` }) }, ID);
+    all.push({ ...opened, GoalId: GoalId ?? opened.GoalId });
+    return all.at(-1)!;
+  };
   for (const order of settled) {
-    const { Transaction, Amount, Quantity, ProductID = 0, ToDisplayName, ClientId, FolioNo, ID } = order;
+    const { Transaction, Amount, Quantity, ProductID = 0, ToProductID } = order;
     const days = daysSince(order.TransactionDate)!;
-    const much = Amount ? { amount: Amount } : { units: Quantity };
-    const isDeposit = order.productType === DEPOSIT;
-    const opened = isDeposit ? { tag: 'Income' } : { folio: FolioNo ?? `${ClientId}${ID}/01` };
-    const own =
-      (isDeposit ? undefined : find(order, security => security.ID === ProductID)) ??
-      position({ client: ClientId, security: ProductID, bought: [], ...opened }, ID);
-    if (!all.includes(own)) all.push(own);
-    const add = (to: Position | undefined, type: string, when: number, sign?: number) =>
-      to?.trades.push(trade(to.security, type, when, much, sign));
+    const own = holdingOf(order, ProductID);
+    const add = (type: string, when: number, sign?: number) =>
+      own.trades.push(trade(own.security, type, when, Amount ? { amount: Amount } : { units: Quantity }, sign));
 
-    if (Transaction === 'Purchase') add(own, own.trades.length ? 'Additional' : 'Fresh', days);
-    else if (Transaction === 'Redeem') add(own, 'Redemption', days, -1);
+    if (Transaction === 'Purchase') add(own.trades.length ? 'Additional' : 'Fresh', days);
+    else if (Transaction === 'Redeem') add('Redemption', days, -1);
     else if (Transaction === 'Switch') {
-      add(own, 'STP-OUT', days, -1);
-      add(find(order, ({ name }) => name === ToDisplayName), 'STP-IN', days);
+      add('STP-OUT', days, -1);
+      const to = holdingOf(order, ToProductID!, null);
+      // Units of one fund are worth something else in another.
+      to.trades.push(trade(to.security, 'STP-IN', days, { amount: own.trades.at(-1)!.amount }));
     } else if (isSystematic(order) && Transaction === 'SIP') {
-      instalments(order).forEach(when => add(own, 'Additional(SIP)', when));
+      instalments(order).forEach(when => add('Additional(SIP)', when));
       own.sip += Amount ?? 0;
     }
   }

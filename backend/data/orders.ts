@@ -23,6 +23,10 @@ export type Order = TradeOrderRow &
     ClientId: number;
     /** 1 mutual funds, 2 shares, 5 fixed deposits. */
     productType: number;
+    /** The portfolio that was chosen for it. */
+    GoalId: number | null;
+    /** Where a switch leads. */
+    ToProductID?: number;
     EndDate?: string;
     Frequency?: string;
     log: OrderStatusLogRow[];
@@ -39,7 +43,7 @@ export type Line = {
   amount?: number;
   units?: number;
   folio?: string | null;
-  toProductId?: unknown;
+  toProductId?: number;
   /** For what is no mutual fund. */
   product?: { name: string; type: number; price: number };
   status?: 'Pending' | 'Settled' | 'Failed';
@@ -62,6 +66,7 @@ export function createOrder(ID: number, set: OrderSet, account: TradingAccount |
   return {
     ID, OrderID: ID, OrderSetId: set.ID, ClientId: set.ClientId, productType: product?.type ?? 1, ProductID: productId,
     Transaction: transaction, Type: transaction, OrderType: transaction, TransactionDate: date, OrderDate: date,
+    GoalId: set.GoalAssignID, ToProductID: line.toProductId,
     SecurityName: name, DisplayName: name, ToDisplayName: schemeOf(line.toProductId)?.Name ?? null, FolioNo: folio,
     Logo: scheme?.house.Code ?? null,
     TradeCode: account?.TradeCode ?? '', Exchange: account?.ExchangeId ?? 1,
