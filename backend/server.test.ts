@@ -95,7 +95,9 @@ test('an order takes only the portfolio, the bank account and the mandate of the
   const pay = (part: object) => ApiService.insertOrderPurchase({ OrderSetId, PaymentModeId: 2, PayemtDetail: '', AddUser: 101, ...part });
   const banks = await ApiService.getBanks({ ...client, clientId: 102, clientTradeId: 1022, bankStatus: 2 });
   expect(banks.map(({ ID }) => ID)).toEqual([1022, 1023]);
-  for (const strange of [{ BankId: 1011 }, { BankId: 1021 }, { BankId: 1022, MandateId: 3 }]) expect(await pay(strange)).not.toHaveProperty('ID');
+  for (const strange of [{ BankId: 1011 }, { BankId: 1021 }, { BankId: 1022, MandateId: 3 }]) {
+    await expect(pay(strange)).rejects.toMatchObject({ response: { status: 400 } });
+  }
   expect(await pay({ BankId: 1023 })).toHaveProperty('ID');
   expect(backEnd.data.orderSets.at(-1)).toMatchObject({ ClientId: 102, BankId: 1023 });
 });

@@ -100,7 +100,9 @@ export function createBackEnd({ app, log = () => {} }: Options = {}) {
     if (current && asksForStrangers({ ...query, ...body }, { ...current, data })) return send(403, { message: 'This client is not of your family' });
     const id = request.headers['x-request-guid'];
     if (id !== undefined) {
-      if (!UUID.test(String(id)) || seen.has(String(id))) return send(400, { message: 'X-Request-Guid must be a new UUID' });
+      if (!UUID.test(String(id))) return send(400, { message: 'X-Request-Guid must be a UUID' });
+      // A browser sends again by itself what broke off. It was done the first time, so this is no refusal.
+      if (seen.has(String(id))) return send(409, undefined);
       seen.add(String(id));
     }
 

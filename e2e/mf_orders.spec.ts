@@ -174,16 +174,24 @@ test('when a step fails the client learns whether he has ordered, and the form s
   expect(backEnd.data.orders.filter(({ Transaction, ClientId }) => Transaction === 'Redeem' && ClientId === 201)).toHaveLength(1);
 });
 
-test('an order that was taken with an empty answer is no refusal', async ({ page, backEnd, signIn }) => {
-  await openForm(page, signIn, 'BUY');
-  await page.route('**/InsertOrderList', async route => {
-    await route.fetch();
-    await route.fulfill({ status: 200, body: '' });
+for (const [answer, lose] of [
+  ['is empty', async (page: Page) => {
+    await page.route('**/InsertOrderList', async route => {
+      await route.fetch();
+      await route.fulfill({ status: 200, body: '' });
+    });
+  }],
+  // The browser sends such a request again by itself.
+  ['is lost', async (_: Page, backEnd: BackEnd) => backEnd.next({ path: 'Api/orders/InsertOrderList', isLost: true })],
+] as const) {
+  test(`an order that was taken is no refusal when its answer ${answer}`, async ({ page, backEnd, signIn }) => {
+    await openForm(page, signIn, 'BUY');
+    await lose(page, backEnd);
+    await place(page);
+    await expect(page.getByRole('dialog')).toContainText('your order may have been placed. Please look at your orders');
+    expect(backEnd.data.orders.filter(({ OrderSetId }) => Number(OrderSetId) > 910)).toHaveLength(1);
   });
-  await place(page);
-  await expect(page.getByRole('dialog')).toContainText('your order may have been placed. Please look at your orders');
-  expect(bodies(backEnd, 'InsertOrderList')).toHaveLength(1);
-});
+}
 
 test('an order is for the member whose pages are open, and for the client once he has left them', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);

@@ -130,9 +130,8 @@ export const orders: Answers = {
   },
   'POST Api/orders/InsertOrderPurchase': (ask: Ask) => {
     const set = ownSet(ask, ask.body.OrderSetId ?? ask.body.OrderSetID);
-    if (!set) return { Message: 'The order set is not known.' };
-    const Message = strangeMoney(ask, set, ask.body);
-    if (Message) return { Message };
+    const message = set ? strangeMoney(ask, set, ask.body) : 'The order set is not known.';
+    if (!set || message) return reply(400, { message });
     Object.assign(set, { PaymentModeId: ask.body.PaymentModeId, PaymentStatus: 2, BankId: Number(ask.body.BankId) || null });
     return { ID: set.ID, OrderSetId: set.ID, PaymentModeId: set.PaymentModeId };
   },

@@ -13,7 +13,7 @@ import type { PlacementEnd } from './usePlacement';
 type OrderEndProps = PlacementEnd & {
   exchangeId?: Id | null;
   /** Whose order it is: the exchange writes to him. */
-  clientId?: Id;
+  clientId: Id;
   /** Leads away from the form, whose order is placed. */
   onLeave: () => void;
 };
@@ -47,7 +47,7 @@ export function OrderEnd({ end, forgetEnd, exchangeId, clientId, onLeave }: Orde
 }
 
 /** Another member's address; he may have none. The client's own is known without it. */
-function useEmail(clientId: Id | undefined) {
+function useEmail(clientId: Id) {
   const ownId = useSelector(state => loginUser(state)?.UserId);
   const member = useFamily().find(({ ID }) => String(ID) === String(clientId));
   return member?.EMAIL || (member && member.ID !== ownId ? '' : undefined);

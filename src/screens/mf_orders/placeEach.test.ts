@@ -23,12 +23,15 @@ test('each order is placed once, in one set, however often the button is pressed
   expect(ordered().sort()).toEqual([...SCHEMES].sort());
 });
 
-test('one order fails, and the client learns of each what has become of it', async () => {
+test.each([
+  ['is refused', { status: 400, body: { message: 'Too little.' } }, { isPlaced: false, trouble: 'Your order was not placed. Too little.' }],
+  ['gets an empty answer', { body: null }, { isPlaced: false, trouble: expect.stringContaining('may have been placed'), isInDoubt: true }],
+])('one order %s, and the client learns of each what has become of it', async (_, fault, end) => {
   backEnd.next({ path: 'Api/orders/InsertOrderSet' });
-  backEnd.next({ path: 'Api/orders/InsertOrder', status: 400, body: { message: 'Too little.' }, after: 100 }); // the last answer to come
+  backEnd.next({ path: 'Api/orders/InsertOrder', ...fault, after: 100 }); // the last answer to come
   const ends = await placeEach(ask, set, lines);
   expect(ends.filter(({ isPlaced }) => isPlaced)).toHaveLength(2);
-  expect(ends.find(({ isPlaced }) => !isPlaced)).toEqual({ isPlaced: false, trouble: 'Your order was not placed. Too little.' });
+  expect(ends.find(({ isPlaced }) => !isPlaced)).toEqual(end);
   expect(ordered().sort()).toEqual(SCHEMES.filter((_, index) => ends[index].isPlaced).sort());
 });
 

@@ -1,7 +1,7 @@
 import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { Ask } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
-import { failed, hasId, openSet, placeAlone, type NotPlaced, type OpenSet } from './placeOrders';
+import { failed, hasId, inDoubt, openSet, placeAlone, type NotPlaced, type OpenSet } from './placeOrders';
 
 /** What has become of one order of several. */
 export type End = { isPlaced: true } | NotPlaced;
@@ -19,7 +19,8 @@ export async function placeEach(ask: Ask, set: InsertOrderSetBody, lines: Lines)
     return Promise.all(
       lines.map(async (line): Promise<End> => {
         const sent = await ask(invest.insertOrderRequest(line(opened)));
-        return sent.ok ? { isPlaced: true } : failed(sent);
+        if (!sent.ok) return failed(sent);
+        return sent.value ? { isPlaced: true } : inDoubt; // the order as it is stored, or nothing
       }),
     );
   });

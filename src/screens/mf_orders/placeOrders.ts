@@ -72,7 +72,7 @@ type Failure = Extract<Outcome<unknown>, { ok: false }>;
 const notPlaced = (reason?: string): NotPlaced => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
-const inDoubt: NotPlaced = { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true };
+export const inDoubt: NotPlaced = { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true };
 
 const isOffline = ({ message }: Failure) => message === CONST.INTERNET_CONNECTION_ERROR;
 function reasonOf(failure: Failure) {

@@ -79,7 +79,7 @@ export function BuyStock({ route: { params } }: { route: { params: StockOrderPar
       ) : (
         <CustomButton label={title} onPress={placeOrder} customStyle={[styles.button, { backgroundColor: brand }]} />
       )}
-      <OrderEnd end={end} forgetEnd={forgetEnd} onLeave={() => pop()} />
+      <OrderEnd end={end} forgetEnd={forgetEnd} clientId={clientId} onLeave={() => pop()} />
     </RootView>
   );
 }
