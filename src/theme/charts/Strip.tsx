@@ -1,21 +1,34 @@
-import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
+import { useMemo, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { PIECE, PiecesInSight } from './Layer';
 
 type StripProps = {
+  /** How much of the chart is on view. */
+  visible: number;
   onHold?: (held: boolean) => void;
   /** Gets what stops the strip while a finger holds a point, and what tells the left edge of the part on view. */
   children: (hold: (held: boolean) => void, leftEdge: () => number) => ReactNode;
 };
 
 /** Lets a chart that is wider than its place be dragged sideways. It opens at its newest end. */
-export function Strip({ onHold, children }: StripProps) {
+export function Strip({ visible, onHold, children }: StripProps) {
   const [held, setHeld] = useState(false);
   const hold = (now: boolean) => {
     setHeld(now);
     onHold?.(now);
   };
-  const left = useRef(0);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const left = useRef(0);
+  const [piece, setPiece] = useState(0);
+  const moved = (x: number) => {
+    left.current = x;
+    setPiece(Math.floor(x / PIECE));
+  };
+  // One more on either side, for a finger that is faster than the drawing.
+  const inSight = useMemo(() => [piece - 1, piece + Math.ceil(visible / PIECE) + 1] as const, [piece, visible]);
+  /* oxlint-disable-next-line react/refs -- read when a point is touched */
+  const chart = useMemo(() => children(hold, () => left.current), [children]); // scrolling itself must not draw it again
+
   return (
     <ScrollView
       ref={strip}
@@ -23,10 +36,12 @@ export function Strip({ onHold, children }: StripProps) {
       scrollEnabled={!held}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={100}
-      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
-      onScroll={({ nativeEvent }) => void (left.current = nativeEvent.contentOffset.x)}>
-      {/* oxlint-disable-next-line react/refs -- read when a point is touched: scrolling itself must not draw the chart again */}
-      {children(hold, () => left.current)}
+      onContentSizeChange={width => {
+        strip.current?.scrollToEnd({ animated: false });
+        moved(Math.max(0, width - visible));
+      }}
+      onScroll={({ nativeEvent }) => moved(nativeEvent.contentOffset.x)}>
+      <PiecesInSight value={inSight}>{chart}</PiecesInSight>
     </ScrollView>
   );
 }
