@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, test } from '@jest/globals';
-import { act, cleanup, fireEvent, render, screen, userEvent } from '@testing-library/react-native/pure';
+import { act, cleanup, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { AppWrapper } from '../src/app/AppWrapper';
 import { STACK_SCREENS, type RouteName } from '../src/app/STACK_SCREENS';
 import { Navigation } from '../src/core/navigation/Navigation';
@@ -8,7 +8,13 @@ const patience = { timeout: 15_000 };
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, patience);
 const field = (name: string | RegExp) => screen.findByLabelText(name, {}, patience);
 const text = (said: string | RegExp) => screen.findAllByText(said, { exact: false }, patience);
-const press = async (name: string | RegExp) => userEvent.press(await button(name));
+/** Under a loader nothing can be pressed. */
+const loaded = () => waitFor(() => screen.queryAllByText('Loading...').length === 0 || Promise.reject(new Error('Still loading')), patience);
+const press = async (name: string | RegExp) => {
+  const found = await button(name);
+  await loaded();
+  await userEvent.press(found);
+};
 const type = async (name: string | RegExp, typed: string) => fireEvent.changeText(await field(name), typed);
 const open = (route: RouteName, params = {}) => act(async () => void Navigation.navigate(route, params));
 
