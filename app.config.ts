@@ -46,6 +46,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     supportsTablet: true,
+    requireFullScreen: true, // without it an iPad turns, and lengths are measured once
     // The keyboard, the calendar and the system's dialogs take the look that the app hands on; on Android they always do.
     userInterfaceStyle: 'automatic',
     // What a client saves stands in the Files app, under the app's name.

@@ -22,22 +22,19 @@ type ABSandXIRRcomponentProps = {
 export function ABSandXIRRcomponent({ GrandXirr, ABS, placeholder, isXIRR, onPress }: ABSandXIRRcomponentProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
-  const isEmpty = placeholder === undefined && GrandXirr == null && ABS == null;
   const percent = isXIRR ? GrandXirr : ABS;
   const plain = dark ? [COLORS.WHITE, COLORS.GRAY_0] : [COLORS.BLACK, COLORS.BLACK];
   const [valueColor, captionColor] = isXIRR ? plain : [COLORS.LOSS_COLOR, COLORS.LOSS_COLOR];
 
+  // The cell keeps its place in the row.
+  if (placeholder === undefined && GrandXirr == null && ABS == null) return <View style={cellStyles.cell} />;
   return (
     <Touchable activeOpacity={1} onPress={onPress} style={cellStyles.cell}>
-      {!isEmpty && (
-        <>
-          <Text style={[cellStyles.value, { color: valueColor }]}>{placeholder ?? percentText(percent)}</Text>
-          <View style={styles.caption}>
-            <Text style={[cellStyles.caption, styles.name, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
-            <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />
-          </View>
-        </>
-      )}
+      <Text style={[cellStyles.value, { color: valueColor }]}>{placeholder ?? percentText(percent)}</Text>
+      <View style={styles.caption}>
+        <Text style={[cellStyles.caption, styles.name, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
+        <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />
+      </View>
     </Touchable>
   );
 }

@@ -12,7 +12,7 @@ import { Validator } from '../../core/utils/Validator';
 import { COLORS, Matrics, typography } from '../../theme';
 import { typing } from '../../theme/controls/FormScroll';
 import { CoveredFoot } from '../../theme/controls/RootView';
-import { SheetHandle, unspoken } from '../../theme/controls/SheetHandle';
+import { SheetBack, SheetHandle, unspoken } from '../../theme/controls/SheetHandle';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
@@ -76,6 +76,7 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
           rise(index); // a press while the sheet is still coming moves it without a word
         }}
         backdropComponent={Backdrop}
+        backgroundComponent={SheetBack}
         backgroundStyle={[styles.sheet, { backgroundColor: theme.blackBlockBg }]}
         handleIndicatorStyle={[styles.handle, { backgroundColor: dark ? COLORS.FAINT_GRAY : COLORS.GRAY }]}
         handleComponent={SheetHandle}

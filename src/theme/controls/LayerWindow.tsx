@@ -1,18 +1,18 @@
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { AlertComponent } from './AlertComponent';
-import { useLayerCount } from './openLayers';
 import type { LayerWindowProps } from './Overlay';
 import { SystemWindow } from './SystemWindow';
 
-/** A layer above the whole app. It shows the toasts too, which would lie below it. */
-export function LayerWindow({ onClose, children }: LayerWindowProps) {
-  useLayerCount();
-  return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <SystemWindow>
+/** A layer above the whole app. It shows the toasts too, which would lie below it. VoiceOver's sign for "back" closes it. */
+export const LayerWindow = ({ onClose, children }: LayerWindowProps) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <SystemWindow>
+      <View onAccessibilityEscape={onClose} style={styles.whole}>
         {children}
-        <AlertComponent />
-      </SystemWindow>
-    </Modal>
-  );
-}
+      </View>
+      <AlertComponent />
+    </SystemWindow>
+  </Modal>
+);
+
+const styles = StyleSheet.create({ whole: { flex: 1 } });

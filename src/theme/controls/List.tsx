@@ -4,6 +4,7 @@ import { rowKey } from '../../core/utils/rowKey';
 import { Matrics } from '../metrics';
 import { useLook } from '../useLook';
 import { EmptyList } from './EmptyList';
+import { typing } from './FormScroll';
 import { RefreshScroll } from './RefreshScroll';
 
 export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentContainerStyle' | 'ListHeaderComponent'> & {
@@ -36,6 +37,7 @@ export function List<Row extends object>({ data, renderItem, bar, rowHeight, emp
   const more = waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined;
   return (
     <FlatList
+      {...typing}
       {...rest}
       data={bar ? [BAR as Row, ...data] : data}
       renderItem={({ item }) => (item === BAR ? bar! : renderItem(item))}

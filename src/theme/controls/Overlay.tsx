@@ -27,7 +27,7 @@ export function Overlay({ visible, onClose, closesBeside = true, label, style, b
   if (!visible) return null;
   return (
     <LayerWindow label={label} onClose={onClose}>
-      <Pressable aria-hidden tabIndex={-1} onPress={closesBeside ? onClose : undefined} style={[styles.veil, { backgroundColor }]} />
+      <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={closesBeside ? onClose : undefined} style={[styles.veil, { backgroundColor }]} />
       <AboveKeyboard style={[styles.content, style]}>{children}</AboveKeyboard>
     </LayerWindow>
   );

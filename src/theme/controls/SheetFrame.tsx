@@ -18,7 +18,7 @@ import { useLook } from '../useLook';
 import type { BottomSheetProps } from './BottomSheet';
 import { IconButton } from './IconButton';
 import { LayerWindow } from './LayerWindow';
-import { SheetHandle, unspoken } from './SheetHandle';
+import { SheetBack, SheetHandle, unspoken } from './SheetHandle';
 import { Text } from './Text';
 
 type SheetFrameProps = BottomSheetProps & {
@@ -96,6 +96,7 @@ function Body({ sheet, title, snapPoints, isDetached = false, isFirm = false, ow
       bottomInset={isDetached ? bottom + GAP : 0}
       style={isDetached && styles.detached}
       backdropComponent={isFirm ? FirmBackdrop : Backdrop}
+      backgroundComponent={SheetBack}
       backgroundStyle={[styles.sheet, isDetached && styles.round, background, outline]}
       handleComponent={isFirm ? null : SheetHandle}
       handleIndicatorStyle={{ backgroundColor: dark ? COLORS.GRAY_9 : COLORS.GRAY_6 }}

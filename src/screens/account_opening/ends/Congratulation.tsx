@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { Navigation } from '../../../core/navigation/Navigation';
@@ -27,7 +26,6 @@ const goHome = () => void setTimeout(() => Navigation.reset(0, [{ name: 'Dashboa
 export function Congratulation({ route }: { route: { params?: EndPageParams } }) {
   const { t } = useTranslation();
   const { theme, dark } = useLook();
-  const navigation = useNavigation();
   const { isIINAlready, isActive, tradeCode } = route.params ?? {};
   const registered = useSelector(({ Auth }) => recordOf(Auth.onlyMFData)?.ExchangeTradeResponse?.[0]?.TradeCode?.[0]);
   const code = tradeCode || registered || '';
@@ -35,7 +33,6 @@ export function Congratulation({ route }: { route: { params?: EndPageParams } })
 
   useEffect(() => {
     dispatch(home.setDashboardAPICallDate(null)); // the client has a new account to show
-    navigation.setOptions({ gestureEnabled: false });
   }, []);
   useBackButton(goHome); // the step below would register the client a second time
 

@@ -47,7 +47,7 @@ export function OTP({ headerVisible = true, onRequestClose, onPressVerifyOTP, on
   return (
     <View style={[styles.panel, headerVisible ? styles.whole : styles.popup, { backgroundColor: theme.backgroundCard }]}>
       {headerVisible && <DefaultHeader label={title} handleBack={() => pop()} />}
-      <FormScroll contentContainerStyle={styles.content}>
+      <FormScroll automaticallyAdjustKeyboardInsets={headerVisible} contentContainerStyle={styles.content}>
         {onRequestClose && (
           <IconButton label="Close" source={IMAGES.CROSS_ICON} size={Matrics.ms(16)} tint={theme.color} onPress={onRequestClose} buttonStyle={styles.close} />
         )}

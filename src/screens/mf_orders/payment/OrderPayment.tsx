@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { WebView } from '../../../core/platform/WebView';
@@ -22,7 +21,6 @@ export function OrderPayment({ route: { params } }: { route: { params: OrderPaym
   const [result, setResult] = useState<string>();
   const { leave, leaving } = useLeavePayment(params, result);
   useBackButton(leave);
-  useNoSwipeBack();
 
   return (
     <RootView loading={leaving}>
@@ -42,12 +40,6 @@ export function OrderPayment({ route: { params } }: { route: { params: OrderPaym
       )}
     </RootView>
   );
-}
-
-/** A swipe would lead back to the order's form. */
-function useNoSwipeBack() {
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -5,6 +5,7 @@ import { pop } from '../../../core/navigation/Navigation';
 import { rowKey } from '../../../core/utils/rowKey';
 import { Matrics } from '../../../theme';
 import { EmptyList } from '../../../theme/controls/EmptyList';
+import { typing } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
 import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { Touchable } from '../../../theme/controls/Touchable';
@@ -36,7 +37,7 @@ export function SchemeSearch() {
       <FlatList
         data={schemes}
         keyExtractor={rowKey}
-        keyboardShouldPersistTaps="handled"
+        {...typing}
         showsVerticalScrollIndicator={false}
         ListEmptyComponent={<EmptyList message="No scheme found" />}
         renderItem={({ item }) => (

@@ -17,7 +17,7 @@ export type Column<Row> = {
 export function Table<Row extends object>({ columns, rows }: { columns: readonly Column<Row>[]; rows: readonly Row[] }) {
   const { theme, brand } = useLook();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.table}>
       <View role="table">
         <View role="row" style={[styles.row, { backgroundColor: brand }]}>
           {columns.map(({ title, width, align = 'center' }) => (
@@ -43,6 +43,7 @@ export function Table<Row extends object>({ columns, rows }: { columns: readonly
 
 const { fontFamily, fontSizes } = typography;
 const styles = StyleSheet.create({
+  table: { flexGrow: 0 }, // else as high as a dialog can be
   row: { flexDirection: 'row', alignItems: 'center', minHeight: Matrics.ms(44) },
   line: { borderBottomWidth: 1 },
   cell: { justifyContent: 'center' },

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
 import { home } from '../../../state/home/slice';
 import { IMAGES, Matrics, typography } from '../../../theme';
+import { FormScroll } from '../../../theme/controls/FormScroll';
 import { Icon } from '../../../theme/controls/Icon';
 import { RootView } from '../../../theme/controls/RootView';
 import { SegmentView } from '../../../theme/controls/SegmentView';
@@ -43,7 +44,7 @@ export function Search() {
       <SearchHeader typed={typed} onType={setTyped} onSubmit={remember} onBack={() => pop()} />
       <SegmentView segments={ALLSEGMENTS} selected={segment} onSelect={setSegment} />
       {segment === 'All' && recent.length > 0 && <RecentSearches texts={recent} />}
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         {segment === 'All' && (
           <>
             <Title text={t(i18Key.POPULAR_FUNDS)} />
@@ -64,7 +65,7 @@ export function Search() {
             {SAMPLES.map(sample => <StockItem key={sample} />)}
           </>
         )}
-      </ScrollView>
+      </FormScroll>
     </RootView>
   );
 }
