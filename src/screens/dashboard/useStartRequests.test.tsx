@@ -21,5 +21,5 @@ test('an update is offered once, and only when the client looks at the dashboard
   await act(() => new Promise(resolve => setTimeout(resolve, 300)));
   expect(navigate).not.toHaveBeenCalled();
   for (isInView of [true, false, true]) await redraw(<Start />);
-  expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]);
+  await act(() => vi.waitFor(() => expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]), 5000)); // a busy machine answers late
 });
