@@ -29,7 +29,7 @@ test("a member's holding is worth what the list says, and was bought for what it
       expect(query.clientId ?? query.ClientId).toBe('102');
     }
     await expect(async () => {
-      await page.mouse.click(195, 60); // beside the sheet, which may still be rising
+      await page.keyboard.press('Escape'); // lowers the sheet, which may still be rising
       await button(page, 'Back').click({ timeout: 1000 });
     }).toPass();
     for (let back = 0; back < 2; back++) await button(page, 'Back').click();

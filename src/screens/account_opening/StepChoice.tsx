@@ -41,7 +41,7 @@ export function StepChoice<Id>({ label, rows, chosen, onChoose, disabled }: Step
 const { fontFamily, fontSizes } = typography;
 const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
-  label: { marginBottom: 0, fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs13, color: COLORS.GRAY_0 },
+  label: { marginBottom: 0, fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs13 },
   box: { height: Matrics.s(45), borderBottomColor: COLORS.APPBORDERCOLOR, borderRadius: 0 },
   text: { fontSize: fontSizes.fs17 },
 });

@@ -7,7 +7,7 @@ import Sheet, {
 import { createContext, use, useCallback, useMemo, useRef, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Easing } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Validator } from '../../core/utils/Validator';
 import { COLORS, Matrics, typography } from '../../theme';
 import { typing } from '../../theme/controls/FormScroll';
@@ -15,6 +15,7 @@ import { CoveredFoot } from '../../theme/controls/RootView';
 import { SheetBack, SheetHandle, unspoken } from '../../theme/controls/SheetHandle';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
+import { useEscape } from '../../theme/controls/useEscape';
 import { useLook } from '../../theme/useLook';
 
 type DetailSheetProps<Name extends string> = {
@@ -34,6 +35,8 @@ type DetailSheetProps<Name extends string> = {
 const [LOW, HIGH] = Validator.isIPad() ? [110, 1000] : [90, 700];
 const UP_OR_DOWN: [number, number] = [-10, 10];
 const SIDEWAYS: [number, number] = [-8, 8];
+/** What is below the tabs has come in after one of so many parts of the way up. */
+const FADE = 10;
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 
 /** Scrolls what lies on the sheet up by a distance: what was pressed stays in its place when a part above it closes. */
@@ -49,8 +52,13 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
   const offset = useRef(0);
   const scrollUp = useCallback((distance: number) => scroll.current?.scrollTo({ y: offset.current - distance, animated: false }), []);
   const motion = useBottomSheetTimingConfigs(MOTION);
+  const place = useSharedValue(0);
+  // Low down, the first line below the tabs would be cut off by the screen's edge.
+  const comingIn = useAnimatedStyle(() => ({ opacity: Math.min(1, FADE * place.get()) }));
   const [isUp, setUp] = useState(false);
   const [wasUp, setWasUp] = useState(false);
+
+  useEscape(() => sheet.current?.snapToIndex(0), isUp);
 
   const rise = (index: number) => index > 0 && setWasUp(true);
   const select = (tab: Name) => {
@@ -64,6 +72,7 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
       <Sheet
         ref={sheet}
         snapPoints={heights}
+        animatedIndex={place}
         enableDynamicSizing={false}
         // Sideways moves are for what lies on the sheet. Its dragging is never turned off: that would mount all of it anew.
         activeOffsetY={UP_OR_DOWN}
@@ -93,7 +102,9 @@ export function DetailSheet<Name extends string>({ tabs, selected, onSelect, can
           scrollEnabled={canScroll}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={{ paddingBottom: Matrics.ms(40) + (footer ? 0 : foot) }}>
-          <ScrollSheetUp value={scrollUp}>{wasUp && children}</ScrollSheetUp>
+          <Animated.View style={comingIn}>
+            <ScrollSheetUp value={scrollUp}>{wasUp && children}</ScrollSheetUp>
+          </Animated.View>
         </BottomSheetScrollView>
         {footer && <View style={{ paddingBottom: foot }}>{footer}</View>}
       </Sheet>

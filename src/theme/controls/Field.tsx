@@ -1,10 +1,10 @@
-import { use, useState, type Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { StyleSheet, View, type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { compactNumber } from '../../core/utils/texts';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
-import { ThemeContext } from '../ThemeContext';
 import { typography } from '../typography';
+import { useLook } from '../useLook';
 import { Icon } from './Icon';
 import { Text } from './Text';
 import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput';
@@ -61,7 +61,7 @@ const lettersOf = (text = '') => text.replace(/\p{M}/gu, '').length;
 
 /** A caption over an underlined input, with room for a picture on either side. */
 export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
-  const { theme, dark } = use(ThemeContext);
+  const { theme, dark, caption } = useLook();
   const [focused, setFocused] = useState(false);
   const { label, isRequired, leftImage, rightImage, editable, maxLength, blurOnSubmit = false, returnKeyType } = props;
   const { onChangeText, numberLength } = props;
@@ -71,7 +71,7 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
   return (
     <View style={[styles.field, look.field, props.customFieldStyles]}>
       <View style={[styles.caption, look.caption, props.labelViewStyle]}>
-        <Text numberOfLines={1} style={[styles.label, props.labelStyles]}>{label}</Text>
+        <Text numberOfLines={1} style={[styles.label, dark && { color: caption }, props.labelStyles]}>{label}</Text>
         {isRequired && <Text style={styles.star}>*</Text>}
       </View>
       <View style={[styles.box, look.box, focused && styles.focusedBox, props.customBoxView]}>

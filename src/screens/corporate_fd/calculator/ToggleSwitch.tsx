@@ -23,7 +23,7 @@ export function ToggleSwitch({ label, isOn, onToggle }: ToggleSwitchProps) {
   );
 }
 
-const WIDTH = Matrics.s(45);
+const WIDTH = Matrics.s(52);
 const HEIGHT = Matrics.vs(20);
 const THUMB = HEIGHT - Matrics.vs(6);
 const GAP = Matrics.vs(3);
