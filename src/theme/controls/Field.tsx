@@ -57,6 +57,8 @@ export type FieldLook = {
 
 /** A hint of more letters is set smaller, so that it can be read to its end. Vowel signs of Indian scripts take no room of their own. */
 const HINT_LENGTH = 22;
+/** Here that goes for every hint: the letters of some scripts are wide. */
+const IS_NARROW = Matrics.screenWidth < 350;
 const lettersOf = (text = '') => text.replace(/\p{M}/gu, '').length;
 
 /** A caption over an underlined input, with room for a picture on either side. */
@@ -66,7 +68,7 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
   const { label, isRequired, leftImage, rightImage, editable, maxLength, blurOnSubmit = false, returnKeyType } = props;
   const { onChangeText, numberLength } = props;
   const width = rightImage ? '80%' : leftImage ? '90%' : '100%';
-  const isLongHint = !props.value && lettersOf(props.placeholder) > HINT_LENGTH;
+  const isLongHint = !props.value && (IS_NARROW || lettersOf(props.placeholder) > HINT_LENGTH);
 
   return (
     <View style={[styles.field, look.field, props.customFieldStyles]}>
