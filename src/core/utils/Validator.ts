@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { CONST } from '../../theme/constants';
 import { isTablet } from '../platform/isTablet';
-import { dayText } from './dayText';
+import { dayText, isDay, readDay, writeDay } from './days';
 import { filterBy } from './finance';
 import { formatAmount, formatValue, roundValue, type Amount } from './numbers';
 import { checkProfitLossForDay } from './texts';
@@ -14,8 +14,7 @@ const trimmed = (pattern: RegExp) => (text: Input) => text != null && pattern.te
 
 /** Whether somebody born on a day ("DD/MM/YYYY") is under 18. Without a readable date he counts as a minor. */
 export function isMinor(birthDate: Input) {
-  const born = dayjs(birthDate?.replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1') ?? null);
-  return born.format('DD/MM/YYYY') !== birthDate || dayjs().diff(born, 'year') < 18;
+  return !isDay(birthDate ?? '') || dayjs().diff(readDay(birthDate), 'year') < 18;
 }
 
 /** India's financial year runs from April to March. `yearsAgo` 0 is the current one. */
@@ -60,10 +59,7 @@ export const Validator = {
   checkProfitLossForDay,
 
   /** "DD/MM/YYYY", or nothing without a readable date. */
-  momentFormat(date: ConfigType) {
-    const day = dayjs(date ?? null);
-    return day.isValid() ? day.format('DD/MM/YYYY') : '';
-  },
+  momentFormat: (date: ConfigType) => writeDay(date),
   /** Now, with the zone: 2025-03-14T09:05:30+05:30. */
   currentDateTime: () => dayjs().format(),
   getPreviousFinancialYear: () => financialYear(1),

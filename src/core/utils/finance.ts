@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { CONST } from '../../theme/constants';
 import { settings } from '../settings';
 import { currentState } from '../store/current';
-import { dayText } from './dayText';
+import { dayText } from './days';
 import { roundTo } from './numbers';
 
 // Corporate fixed deposits: limits, choices and the form's first values.

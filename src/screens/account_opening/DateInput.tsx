@@ -1,4 +1,4 @@
-import { typedDate } from '../../core/utils/typedDate';
+import { typedDate } from '../../core/utils/days';
 import { IMAGES } from '../../theme';
 import type { FieldProps } from '../../theme/controls/Field';
 import { useLook } from '../../theme/useLook';

@@ -1,8 +1,3 @@
-import dayjs from 'dayjs';
-
-/** Whether a text is a day of the calendar, as "DD/MM/YYYY". */
-export const isDay = (text: string) => dayjs(text.split('/').reverse().join('-')).format('DD/MM/YYYY') === text;
-
 /** "31/12/1990" as the client's record has it: "1990/12/31 00:00:00". */
 export const recordDate = (day: string) => `${day.split('/').reverse().join('/')} 00:00:00`;
 

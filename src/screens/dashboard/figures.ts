@@ -3,7 +3,7 @@ import type { GrandTotal } from '../../core/api/families/portfolioRecords';
 import type { Outcome } from '../../core/store/calls';
 import { currentState, dispatch } from '../../core/store/current';
 import { recordOf, rowsOf } from '../../core/store/fields';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS, type Segment } from '../../core/utils/tables';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';

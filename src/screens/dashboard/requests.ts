@@ -1,7 +1,7 @@
 import type { GoalAssignment, PortfolioSummary } from '../../core/api/families/portfolioRecords';
 import type { CallAction } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS } from '../../core/utils/tables';
 import { loginUser } from '../../session/selectors';
 import { blacklist } from '../../state/blacklist/slice';

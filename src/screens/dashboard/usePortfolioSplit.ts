@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { GrandTotal, PortfolioSummaryQuery } from '../../core/api/families/portfolioRecords';
 import { useDispatch, useSelector } from '../../core/store/hooks';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { BUSINESS_TYPES } from '../../core/utils/tables';
 import { home } from '../../state/home/slice';
 import { newTotals, together } from './figures';

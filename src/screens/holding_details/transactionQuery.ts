@@ -1,6 +1,6 @@
 import type { Id } from '../../core/api/endpoint';
 import type { TransactionReportQuery } from '../../core/api/families/reportRecords';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { CONST } from '../../theme/constants';
 import type { Period } from '../holdings/periods';
 

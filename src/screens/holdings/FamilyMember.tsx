@@ -18,7 +18,7 @@ import { RootView } from '../../theme/controls/RootView';
 import { Popup } from '../../theme/Popup';
 import { MyMembers } from './components/MyMembers';
 import { MyStockHeader } from './components/MyStockHeader';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { newTotals } from '../dashboard/figures';
 import { useNewerTotals } from '../dashboard/useNewerTotals';
 import { PRODUCTS } from './products';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { SortFilterParams } from '../../core/api/families/portfolioRecords';
 import { currentState } from '../../core/store/current';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { clientIdOnView, siteId } from '../../session/selectors';
 
 /** Asks for what the client on view holds of a product type, in groups. */

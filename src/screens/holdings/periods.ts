@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { Validator } from '../../core/utils/Validator';
 
 /** Each is also the key of its name. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import { newTotals } from '../dashboard/figures';
 import { heldIn } from '../dashboard/heldIn';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from '../../core/store/hooks';
 import { usePages } from '../../core/store/usePages';
-import { dayText } from '../../core/utils/dayText';
+import { dayText } from '../../core/utils/days';
 import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';

@@ -10,7 +10,7 @@ import { ChoosePaymentMode } from './ChoosePaymentMode';
 import { MandateField } from './MandateField';
 import { needsPaymentDetail, needsUpiHandle, type PaymentMode } from './paymentModes';
 import type { useBanks } from './useBanks';
-import type { Form } from './useForm';
+import type { Form } from './useOrderFields';
 import type { useMandates } from './useMandates';
 
 type PaymentFieldsProps = {

@@ -14,7 +14,7 @@ import type { PaymentMode } from './paymentModes';
 import type { Order } from './placeOrders';
 import { termsAsked } from './termsAsked';
 import { useFolios } from './useFolios';
-import { useForm } from './useForm';
+import { useOrderFields } from './useOrderFields';
 import { usePlacement } from './usePlacement';
 import { usePortfolios } from './usePortfolios';
 import { useRiskProfile } from './useRiskProfile';
@@ -34,7 +34,7 @@ export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
   const [scheme] = useState((useRoute().params as { buyMFInfo?: BuyMFInfo } | undefined)?.buyMFInfo ?? {});
   const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
-  const { form, change } = useForm();
+  const { form, change } = useOrderFields();
 
   const portfolios = usePortfolios(clientId, scheme);
   const folios = useFolios(clientId, scheme, offersNewFolio);

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { sessionSiteId } from '../../../session/selectors';
 import { currentState } from '../../store/current';
 import type { Query } from '../send';
-import { dayText } from '../../utils/dayText';
+import { dayText } from '../../utils/days';
 import { PORTFOLIO_SUMMARY_FILTER_TYPES } from '../../utils/tables';
 import { asBody, get, post, type Id } from '../endpoint';
 import type {

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import { isDay, readDay } from '../../../core/utils/days';
 import { validateIndianID } from '../../../core/utils/tables';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
-import { isDay } from '../recordDates';
 import { isMFU, shareOf, totalShare, type NomineeRow } from './nomineeRows';
 import type { NumberedText } from './numberedText';
 
@@ -21,7 +21,7 @@ type Check = {
 
 const isBlank = (value: unknown) => String(value ?? '').trim() === '';
 const isMissing = (field: keyof NomineeRow) => (row: NomineeRow) => isBlank(row[field]);
-const isNoPast = (date = '') => !isDay(date) || !dayjs(date.split('/').reverse().join('-')).isBefore(dayjs());
+const isNoPast = (date = '') => !isDay(date) || !readDay(date).isBefore(dayjs());
 
 const LONGEST_LINE = 40;
 const longLine = (line: 1 | 2 | 3): Check => ({

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { typedDate } from '../../../core/utils/typedDate';
+import { typedDate } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';

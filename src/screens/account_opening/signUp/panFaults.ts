@@ -1,7 +1,7 @@
+import { isDay } from '../../../core/utils/days';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
 import type { PanCheck } from '../../../session/openingRecords';
-import { isDay } from '../recordDates';
 
 export type PanForm = { name: string; pan: string; /** "DD/MM/YYYY" */ dob: string };
 /** Keys of texts. */

@@ -1,8 +1,9 @@
+import { isDay } from '../../../core/utils/days';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
 import type { ClientMasterDocument, DetailsRow } from '../../../session/openingRecords';
 import { addressIn, type Answers } from '../record';
-import { isDay, recordDate, typedDay } from '../recordDates';
+import { recordDate, typedDay } from '../recordDates';
 
 export type BasicForm = {
   name: string;

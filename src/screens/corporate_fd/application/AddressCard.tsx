@@ -2,14 +2,14 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { Beside } from '../parts/Beside';
 import { Card } from '../parts/Card';
 import { ClientInfoField } from '../parts/ClientInfoField';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 
 type Line = 'AddressLine1' | 'PinCode' | 'Area' | 'City' | 'State' | 'Country';
 
 /** Where the issuer writes to. */
 export function AddressCard() {
   const { t } = useTranslation();
-  const { application, change } = useForm();
+  const { application, change } = useDepositForm();
   const { client } = application;
   const field = (line: Line) => ({
     isRequired: true,

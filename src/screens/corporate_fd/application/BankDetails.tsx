@@ -9,14 +9,14 @@ import { ClientInfoField } from '../parts/ClientInfoField';
 import { ClientInfoItem } from '../parts/ClientInfoItem';
 import { HeaderText } from '../parts/HeaderText';
 import { ifscState, isAccountNumber } from './bank';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 import { ACCOUNT_TYPES } from './options';
 import { useLabels } from './useLabels';
 
 /** The account that the interest goes to: one of the client's, or a new one. For that the IFSC comes first, as it tells the rest. */
 export function BankDetails() {
   const { t } = useTranslation();
-  const { application, account } = useForm();
+  const { application, account } = useDepositForm();
   const { isAddingBank } = application;
   const rows = [<BankName key="name" />, <Account key="account" />, <Branch key="branch" />];
   return (
@@ -37,7 +37,7 @@ export function BankDetails() {
 
 function BankName() {
   const { t } = useTranslation();
-  const { application, account, investor } = useForm();
+  const { application, account, investor } = useDepositForm();
   const { bank, editBank, chooseBank } = account;
   const label = t(i18Key.BANK_NAME);
   if (application.isAddingBank) {
@@ -67,7 +67,7 @@ function BankName() {
 
 function Account() {
   const { t } = useTranslation();
-  const { account, investor } = useForm();
+  const { account, investor } = useDepositForm();
   const { bank, editBank } = account;
   const types = useLabels(ACCOUNT_TYPES);
   const isWrong = Boolean(bank.accno) && !isAccountNumber(bank.accno);
@@ -98,7 +98,7 @@ function Account() {
 
 function Branch() {
   const { t } = useTranslation();
-  const { account, investor } = useForm();
+  const { account, investor } = useDepositForm();
   const { bank, editBank, editIFSC } = account;
   const messages = { empty: undefined, known: undefined, running: t(i18Key.LOADER), unknown: t(i18Key.VALIDATIONS.ENTER_VALID_BANK_IFSC) };
   return (

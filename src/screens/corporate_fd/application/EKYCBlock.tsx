@@ -10,12 +10,12 @@ import { CFDButton } from '../parts/CFDButton';
 import { ClientInfoField } from '../parts/ClientInfoField';
 import { HeaderText } from '../parts/HeaderText';
 import { OTP } from '../parts/OTP';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 
 /** Asks a client whom the issuer doesn't know for his Aadhaar number, and for the code that is sent to its holder. */
 export function EKYCBlock() {
   const { t } = useTranslation();
-  const { application, kyc } = useForm();
+  const { application, kyc } = useDepositForm();
   const { aadhaar, isAadhaarVerified } = application;
   const [isVisible, setVisible] = useState(false);
   return (

@@ -17,13 +17,13 @@ import { DepositSummary } from './DepositSummary';
 import { firstPageFault } from './faults';
 import { FetchedNote } from './FetchedNote';
 import { FormPage } from './FormPage';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 import { InvestorCard } from './InvestorCard';
 
 /** The investor checks what is known of him, names his bank account, and sees the deposit once more. */
 export function FirstPage() {
   const { t } = useTranslation();
-  const { application, deposit, investor, account, setPage } = useForm();
+  const { application, deposit, investor, account, setPage } = useDepositForm();
   const { run, isRunning } = useOneRun();
   const { page, place, show } = useSections<'email' | 'deposit' | 'bank'>();
   const [emailFlashes, setEmailFlashes] = useState(0);
@@ -63,7 +63,7 @@ export function FirstPage() {
 function PanBox() {
   const { theme, accent } = useLook();
   const { t } = useTranslation();
-  const { client, panCheck } = useForm().application;
+  const { client, panCheck } = useDepositForm().application;
   return (
     <Card>
       <View style={styles.box}>

@@ -12,14 +12,14 @@ import { Card } from '../parts/Card';
 import { ClientInfoField } from '../parts/ClientInfoField';
 import { ClientInfoItem } from '../parts/ClientInfoItem';
 import { Flash } from '../parts/Flash';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 import { GENDERS } from './options';
 
 /** Who invests. Only the e-mail address can be corrected here. */
 export function InvestorCard({ emailFlashes }: { emailFlashes: number }) {
   const { t } = useTranslation();
   const { theme, accent } = useLook();
-  const { client } = useForm().application;
+  const { client } = useDepositForm().application;
   const isLoading = !client;
   return (
     <Card>
@@ -42,7 +42,7 @@ export function InvestorCard({ emailFlashes }: { emailFlashes: number }) {
 function EmailRow() {
   const { t } = useTranslation();
   const { accent } = useLook();
-  const { application, change } = useForm();
+  const { application, change } = useDepositForm();
   const { client } = application;
   const [isEditing, setEditing] = useState(false);
   const isWrong = client !== undefined && !Validator.validateEmail(client.Email);

@@ -7,7 +7,7 @@ import { ClientInfoChoice } from '../parts/ClientInfoChoice';
 import { ClientInfoDate } from '../parts/ClientInfoDate';
 import { ClientInfoField } from '../parts/ClientInfoField';
 import { nomineeOf, type Nominee } from './application';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 import { nomineeFrom } from './nomineeFrom';
 import { NOMINEE_TITLES } from './options';
 import { useLabels } from './useLabels';
@@ -15,7 +15,7 @@ import { useLabels } from './useLabels';
 /** Who receives the deposit if the client can't: somebody on file, or a new person. */
 export function NomineeCard() {
   const { t } = useTranslation();
-  const { application, change, offered } = useForm();
+  const { application, change, offered } = useDepositForm();
   const { isAddingNominee } = application;
   const { nominees, relations } = offered.lists;
   return (
@@ -43,7 +43,7 @@ export function NomineeCard() {
 
 function NomineeFields() {
   const { t } = useTranslation();
-  const { application, change, offered } = useForm();
+  const { application, change, offered } = useDepositForm();
   const titles = useLabels(NOMINEE_TITLES);
   const { nominees, relations } = offered.lists;
   const nominee = nomineeOf(application);

@@ -5,13 +5,13 @@ import { ClientInfoChoice } from '../parts/ClientInfoChoice';
 import { ClientInfoField } from '../parts/ClientInfoField';
 import { HeaderText } from '../parts/HeaderText';
 import { businessOf } from './application';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 import { OTHER_NATURE_OF_BUSINESS_ID, OTHER_OCCUPATION_CODE, OTHER_SOURCE_OF_FUNDS_CODE } from './options';
 
 /** What the client lives on, and where the deposited money comes from. */
 export function OccupationDetailsCard() {
   const { t } = useTranslation();
-  const { application, change, offered } = useForm();
+  const { application, change, offered } = useDepositForm();
   const { occupation, annualIncome, sourceOfFunds, natureOfBusiness } = application;
   const { lists } = offered;
   const business = businessOf(application);
@@ -67,6 +67,6 @@ export function OccupationDetailsCard() {
 }
 
 function Other({ label, field }: { label: string; field: 'otherOccupation' | 'otherSourceOfFunds' | 'otherNatureOfBusiness' }) {
-  const { application, change } = useForm();
+  const { application, change } = useDepositForm();
   return <ClientInfoField label={label} isRequired maxLength={25} value={application[field]} onChangeText={text => change({ [field]: text })} />;
 }

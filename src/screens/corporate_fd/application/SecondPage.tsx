@@ -14,7 +14,7 @@ import { EKYCBlock } from './EKYCBlock';
 import { applicationFault } from './faults';
 import { FetchedNote } from './FetchedNote';
 import { FormPage } from './FormPage';
-import { useForm } from './InvestCFDContext';
+import { useDepositForm } from './InvestCFDContext';
 import { NomineeCard } from './NomineeCard';
 import { OccupationDetailsCard } from './OccupationDetailsCard';
 import { MARITAL_STATUSES, NOMINATION, POLITICAL_EXPOSURES } from './options';
@@ -23,7 +23,7 @@ import { Question } from './Question';
 /** What else the issuer needs to know, and the way to the payment. */
 export function SecondPage() {
   const { t } = useTranslation();
-  const { application, change, deposit, offered, kyc, submission } = useForm();
+  const { application, change, deposit, offered, kyc, submission } = useDepositForm();
   const { hasCheckedDeposit, hasAcceptedTerms } = application;
   const { page, place, show } = useSections<'kyc' | 'address' | 'nominee' | 'occupation' | 'terms'>();
 

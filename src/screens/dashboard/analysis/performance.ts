@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { GrandTotal, GraphRow } from '../../../core/api/families/portfolioRecords';
+import { readDay } from '../../../core/utils/days';
 
 /** An amount on a day, written "DD/MM/YYYY". */
 export type PerformancePoint = { value: number; fullDate: string };
@@ -12,7 +13,7 @@ export type DateFormat = (typeof FORMAT_BY)[keyof typeof FORMAT_BY];
 export const MINIMUM_DATA_POINTS = 5;
 
 const FULL_DATE = 'DD/MM/YYYY';
-export const formatDay = (fullDate: string, format: string) => dayjs(fullDate.split('/').reverse().join('-')).format(format);
+export const formatDay = (fullDate: string, format: string) => readDay(fullDate).format(format);
 
 /** Three lines: what was invested, what it was worth, and what the benchmark would have made of it. */
 export const performanceSeries = (rows: readonly GraphRow[]) =>

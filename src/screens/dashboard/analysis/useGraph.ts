@@ -4,7 +4,7 @@ import type { GrandTotal } from '../../../core/api/families/portfolioRecords';
 import { recordOf, rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
-import { dayText } from '../../../core/utils/dayText';
+import { dayText } from '../../../core/utils/days';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { newTotals } from '../figures';

@@ -6,7 +6,7 @@ import { SEGMENT_IDS } from '../../../core/utils/tables';
 import { blacklist } from '../../../state/blacklist/slice';
 import { CONST } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
-import { dayText } from '../../../core/utils/dayText';
+import { dayText } from '../../../core/utils/days';
 import { newTotals } from '../figures';
 import { about } from '../requests';
 import type { DeepDiveParams } from './levels';

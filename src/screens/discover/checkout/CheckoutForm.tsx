@@ -23,7 +23,7 @@ import { CutoffTimingsButton } from '../../mf_orders/CutoffTimingsButton';
 import { MandateField } from '../../mf_orders/MandateField';
 import { OrderEnd } from '../../mf_orders/OrderEnd';
 import { PaymentFields } from '../../mf_orders/PaymentFields';
-import type { Form } from '../../mf_orders/useForm';
+import type { Form } from '../../mf_orders/useOrderFields';
 import { PortfolioField } from '../../mutual_funds/invest/PortfolioField';
 import { CartItem } from './CartItem';
 import type { Item } from './lines';

@@ -7,7 +7,7 @@ import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
 import type { PurchaseParams } from '../openScheme';
 import { CheckoutForm } from './CheckoutForm';
-import { useForm } from '../../mf_orders/useForm';
+import { useOrderFields } from '../../mf_orders/useOrderFields';
 import { useItems } from './useItems';
 
 /** The checkout of the cart, or of one scheme. Another member has accounts, folios and mandates of his own: they start anew. */
@@ -17,7 +17,7 @@ export function Purchase() {
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const [memberId, setMemberId] = useState(userId);
   const { items, remove, isBusy } = useItems(params, userId);
-  const { form, change } = useForm();
+  const { form, change } = useOrderFields();
 
   return items ? (
     <CheckoutForm

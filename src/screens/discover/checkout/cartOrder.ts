@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Id } from '../../../core/api/endpoint';
-import { dayText } from '../../../core/utils/dayText';
+import { dayText } from '../../../core/utils/days';
 import { getSipStartDate } from '../../../core/utils/finance';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';

@@ -8,7 +8,7 @@ import { debitedBank } from '../../mf_orders/debitedBank';
 import { paymentModes } from '../../mf_orders/paymentModes';
 import { termsAsked } from '../../mf_orders/termsAsked';
 import { useBanks } from '../../mf_orders/useBanks';
-import type { Form } from '../../mf_orders/useForm';
+import type { Form } from '../../mf_orders/useOrderFields';
 import { useMandates } from '../../mf_orders/useMandates';
 import { usePlacement } from '../../mf_orders/usePlacement';
 import { usePortfolios } from '../../mf_orders/usePortfolios';

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
 import { navigate } from '../../../core/navigation/Navigation';
+import { writeDay } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { Cell } from '../../../theme/controls/Cell';
@@ -17,7 +17,7 @@ import { orderDetails } from '../../mf_orders/order_details/orderDetailsParams';
 
 type RenderOrderItemProps = { item: TradeOrderRow; UsedByCFD?: boolean };
 
-const timeText = (time: string | undefined) => (time ? dayjs(time).format('DD/MM/YYYY hh:mm:ss A') : '');
+const timeText = (time: string | undefined) => writeDay(time, 'DD/MM/YYYY hh:mm:ss A');
 
 /** One order: what was ordered, when, and what became of it. */
 export const RenderOrderItem = memo(function RenderOrderItem({ item, UsedByCFD }: RenderOrderItemProps) {

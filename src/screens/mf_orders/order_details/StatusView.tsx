@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { OrderStatusLogRow } from '../../../core/api/families/reportRecords';
+import { writeDay } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
@@ -23,7 +23,7 @@ export function StatusView({ log: { Status, StatusDate, AddDate }, isLast }: { l
         {!isLast && <View style={styles.line} />}
       </View>
       <View style={styles.texts}>
-        <Text style={[styles.date, { color: theme.percentageText }]}>{date ? dayjs(date).format('DD MMMM YYYY hh:mm:ss A') : '-'}</Text>
+        <Text style={[styles.date, { color: theme.percentageText }]}>{writeDay(date, 'DD MMMM YYYY hh:mm:ss A') || '-'}</Text>
         <Text style={[styles.status, { color: theme.investmentTitle }]}>{Status}</Text>
       </View>
       <StatusChip hasFailed={hasFailed} label={t(hasFailed ? i18Key.FAILED : i18Key.SUCCESS)} />

@@ -1,11 +1,11 @@
-import dayjs from 'dayjs';
+import { writeDay } from '../../../core/utils/days';
 import { i18Key, i18n } from '../../../i18n';
 import { isKnown, type ShownOrder } from './shownOrder';
 
 type Fact = [label: string, value: string | number | null | undefined];
 type AmountText = (amount?: number | null) => string;
 
-export const dateText = (date: string | null | undefined) => (date ? dayjs(date).format('DD/MM/YYYY') : '-');
+export const dateText = (date: string | null | undefined) => writeDay(date) || '-';
 
 const DATE_LABELS = new Map<string | undefined, string>([['Switch', i18Key.SWITCH_DATE], ['STP', i18Key.STP_DATE], ['SWP', i18Key.SWP_DATE]]);
 const REPEATING: readonly (string | undefined)[] = ['SIP', 'STP', 'SWP'];

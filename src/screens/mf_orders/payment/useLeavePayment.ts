@@ -6,7 +6,7 @@ import { Navigation, navigationRef } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
-import { dayText } from '../../../core/utils/dayText';
+import { dayText } from '../../../core/utils/days';
 import { PAYMENT_STATUS_CODE } from '../../../core/utils/status';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { writeDay } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { CustomButton } from '../../../theme/controls/CustomButton';
@@ -24,7 +24,7 @@ export function StatementSection({ ready, making, generate, refresh, download }:
   return (
     <ReportSection title={t(i18Key.CLIENT_STATEMENT)}>
       {ready && (
-        <ReportRow label={t(i18Key.LAST_REPORT)} value={dayjs(ready.AsOnDate).format('DD-MM-YYYY')}>
+        <ReportRow label={t(i18Key.LAST_REPORT)} value={writeDay(ready.AsOnDate, 'DD-MM-YYYY')}>
           <FileButtons extensions={['pdf']} onChoose={({ isShared }) => download(statementReport(ready.ID), isShared)} />
         </ReportRow>
       )}

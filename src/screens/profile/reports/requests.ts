@@ -3,7 +3,7 @@ import type { ReportAnswer } from '../../../core/api/families/reportRecords';
 import type { CallAction } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { recordOf } from '../../../core/store/fields';
-import { dayText } from '../../../core/utils/dayText';
+import { dayText } from '../../../core/utils/days';
 import { siteId } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { invest } from '../../../state/invest/slice';

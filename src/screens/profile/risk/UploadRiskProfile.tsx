@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
 import { useLookUp } from '../../../core/store/useLookUp';
-import { typedDate } from '../../../core/utils/typedDate';
+import { typedDate } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
 import { home } from '../../../state/home/slice';
 import { COLORS, Matrics, typography } from '../../../theme';

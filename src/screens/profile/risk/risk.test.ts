@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { typedDate } from '../../../core/utils/typedDate';
+import { typedDate } from '../../../core/utils/days';
 import { i18Key } from '../../../i18n';
 import { holderOf } from './holderOf';
 import { answeredProfile, uploadedProfile } from './riskProfileBody';

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PickedFile } from '../../../core/platform/pick';
+import { isDay, readDay } from '../../../core/utils/days';
 import { i18Key } from '../../../i18n';
 
 /** What the client has filled in; `expiresOn` is "DD/MM/YYYY". */
@@ -8,10 +9,7 @@ export type RiskUpload = { score: string; expiresOn: string; risk?: number; file
 const LARGEST = 10_000_000;
 
 /** A day that the calendar has and that is still to come. */
-function isAhead(text: string) {
-  const day = dayjs(text.split('/').reverse().join('-'));
-  return day.format('DD/MM/YYYY') === text && day.isAfter(dayjs());
-}
+const isAhead = (text: string) => isDay(text) && readDay(text).isAfter(dayjs());
 
 /** The first thing that is wrong with the form, as the keys of its message. */
 export function uploadFault({ score, expiresOn, risk, file }: RiskUpload) {

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../../../core/api/families/portfolioRecords';
+import { writeDay } from '../../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../../i18n';
 import { CONST, IMAGES, Matrics } from '../../../../theme';
 import { Chips } from '../../../../theme/controls/Chips';
@@ -79,7 +79,7 @@ function FundOverview({ overview, managers, waiting }: FundOverviewProps) {
   const { FSCBIInceptionDate: launch, PSRPTotalMarketValueNet: assets } = overview;
   return (
     <SheetCard title={t(i18Key.FUND_OVERVIEW)} waiting={waiting}>
-      <FundOverViewItem icon={IMAGES.DATEPICKER} label={t(i18Key.LAUNCH_DATE)} value={launch ? dayjs(launch).format('DD-MM-YYYY') : '-'} />
+      <FundOverViewItem icon={IMAGES.DATEPICKER} label={t(i18Key.LAUNCH_DATE)} value={writeDay(launch, 'DD-MM-YYYY') || '-'} />
       <FundOverViewItem icon={IMAGES.EXPENSE} label={t(i18Key.NET_EXPENSE_RATIO)} value={overview.ARFNetExpenseRatio ?? '-'} />
       <FundOverViewItem icon={IMAGES.CATEGORY} label={t(i18Key.CATEGORY)} value={overview.FSCBICategoryName ?? '-'} />
       <FundOverViewItem icon={IMAGES.AUM} label={t(i18Key.AUM)} value={Number(assets) ? CONST.RUPEE + Number(assets).toFixed(2) : '-'} />

@@ -23,7 +23,7 @@ const AT_FIRST: Form = {
   hasAcceptedTerms: true,
 };
 
-export function useForm() {
+export function useOrderFields() {
   const [form, setForm] = useState(AT_FIRST);
   return { form, change: (part: Partial<Form>) => setForm(current => ({ ...current, ...part })) };
 }
