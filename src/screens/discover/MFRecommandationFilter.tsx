@@ -5,7 +5,7 @@ import { CheckBox } from '../../theme/controls/CheckBox';
 import { FilterSheet } from '../../theme/controls/FilterSheet';
 import { toggled } from './toggled';
 import { assetName, type FilterLists } from './useFilterLists';
-import { NOTHING_TICKED, type Ticked } from './useScreener';
+import { NOTHING_TICKED, type Ticked } from './schemeQuery';
 
 const OPTIONS = [
   { name: 'houses', label: i18Key.AMC },

@@ -16,7 +16,7 @@ import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 import { SearchHeader } from '../mutual_funds/invest/SearchHeader';
 import { sitePlan } from './sitePlan';
-import type { Ticked } from './useScreener';
+import type { Ticked } from './schemeQuery';
 
 const PAGE = 100;
 

@@ -16,7 +16,8 @@ import { MFRecommandationSearch } from './MFRecommandationSearch';
 import { toggled } from './toggled';
 import type { useCart } from './useCart';
 import { assetName, type FilterLists } from './useFilterLists';
-import { SORTS, type useScreener } from './useScreener';
+import { SORTS } from './schemeQuery';
+import type { useScreener } from './useScreener';
 
 type ScreenerProps = { schemes: ReturnType<typeof useScreener>; cart: ReturnType<typeof useCart>; lists: FilterLists };
 

@@ -8,7 +8,7 @@ import { PaymentFields } from '../PaymentFields';
 import { AmountFields } from '../AmountFields';
 import { OrderPage } from '../OrderPage';
 import { DateField } from './DateField';
-import { isDaily } from './term';
+import { isDaily } from './frequencyRules';
 import { TermFields } from './TermFields';
 import { useSip } from './useSip';
 

@@ -7,7 +7,8 @@ import { MyInput } from '../../../theme/controls/MyInput';
 import { News } from '../../../theme/controls/News';
 import { useLook } from '../../../theme/useLook';
 import { DateField } from './DateField';
-import { isDaily, type Plan, type Term } from './term';
+import { isDaily } from './frequencyRules';
+import type { Plan, Term } from './term';
 
 type TermFieldsProps = { plan: Plan; term: Term; mandateEnd?: string; onChange: (part: Partial<Plan>) => void };
 

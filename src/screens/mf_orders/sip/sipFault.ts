@@ -3,7 +3,8 @@ import type { SipFrequencyRow } from '../../../core/api/families/products';
 import { floatSafeModulus } from '../../../core/utils/numbers';
 import { i18Key, i18n } from '../../../i18n';
 import { wholeAmountFault } from '../faults';
-import { beginsAnyDay, isDaily, type Term } from './term';
+import { beginsAnyDay, isDaily } from './frequencyRules';
+import type { Term } from './term';
 
 export type SipForm = {
   /** What the scheme allows for the chosen frequency. */

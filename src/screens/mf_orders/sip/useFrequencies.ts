@@ -4,7 +4,7 @@ import { useLookUp } from '../../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { invest } from '../../../state/invest/slice';
 import { daysIn, frequencyOptions } from '../frequencies';
-import { isDaily } from './term';
+import { isDaily } from './frequencyRules';
 
 /** How often an exchange takes a scheme's instalments, and on which days of the month; `chosen` names a frequency. */
 export function useFrequencies(productId: Id | undefined, exchangeId: Id | undefined, chosen: string) {
