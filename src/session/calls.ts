@@ -1,6 +1,7 @@
 import { ApiService } from '../core/api/ApiService';
 import type { HttpError } from '../core/api/send';
-import { callback, calls, data, params, stored } from '../core/store/calls';
+import { callback, data, params, stored } from '../core/store/callRows';
+import { calls } from '../core/store/calls';
 import { loosely0 } from '../core/store/loosely';
 import { flag } from '../core/store/success';
 import { NOMINEE_IDENITITY_TYPES } from '../core/utils/tables';

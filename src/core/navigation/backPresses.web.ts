@@ -1,20 +1,41 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { navigationRef } from './Navigation';
 
+/*
+ * The browser's back button works as a phone's does, since its history has one entry for each step that the app can go back.
+ * Each entry bears its number. After a press the browser is a step behind the app, which then goes back, too; after the app has
+ * gone back by itself it is ahead, and follows.
+ */
+
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-const presses: (() => void)[] = [];
-let isCounting = false;
-/** The browser is on its way back because the app went back, not because the client pressed. */
-let isFollowing = false;
+/** What takes the presses of the back button, the latest one last: sheets, menus, pages that ask before they close. */
+const takers: (() => void)[] = [];
 
 function stepsIn(state?: AnyState): number {
   if (!state) return 0;
   const { type, history: visited = [], routes, index = 0 } = state;
   return (type === 'tab' ? visited.length - 1 : index) + stepsIn(routes[index].state);
 }
-const stepsOfApp = () => presses.length + stepsIn(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+const stepsOfApp = () => takers.length + stepsIn(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const stepsOfBrowser = (): number => history.state?.steps ?? 0;
+
+/** The browser is on its way back because the app went back, not because the client pressed. */
+let isFollowing = false;
+let willCount = false;
+
+/** Brings the browser's history to as many steps as the app's, once all that changes in this turn has changed. */
+export function countSteps() {
+  if (willCount || isFollowing) return;
+  willCount = true;
+  setTimeout(() => {
+    willCount = false;
+    const target = stepsOfApp();
+    isFollowing = target < stepsOfBrowser();
+    if (isFollowing) goBackBy(stepsOfBrowser() - target);
+    while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
+  });
+}
 
 /**
  * A page in a frame leaves entries of its own in the history, also when it has gone. To go back over them changes nothing, and
@@ -28,32 +49,19 @@ function goBackBy(steps: number) {
   return void navigation.traverseTo(entry.key).committed?.catch(() => {});
 }
 
-/** The browser's history has one entry for each step that the app can go back: so its back button works as a phone's does. */
-export function countSteps() {
-  if (isCounting || isFollowing) return;
-  isCounting = true;
-  setTimeout(() => {
-    isCounting = false;
-    const target = stepsOfApp();
-    isFollowing = target < stepsOfBrowser();
-    if (isFollowing) goBackBy(stepsOfBrowser() - target);
-    while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
-  });
-}
-
 addEventListener('popstate', () => {
   const isPress = !isFollowing && stepsOfBrowser() < stepsOfApp();
   isFollowing = false;
-  if (isPress) (presses.at(-1) ?? navigationRef.goBack)();
+  if (isPress) (takers.at(-1) ?? navigationRef.goBack)();
   countSteps();
 });
 
 /** The browser's back button does this, until the returned function is called. The latest one given wins. */
 export function onBackPress(press: () => void) {
-  presses.push(press);
+  takers.push(press);
   countSteps();
   return () => {
-    presses.splice(presses.lastIndexOf(press), 1);
+    takers.splice(takers.lastIndexOf(press), 1);
     countSteps();
   };
 }

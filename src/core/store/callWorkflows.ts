@@ -5,7 +5,8 @@ import { CONST } from '../../theme/constants';
 import { InternetCheck } from '../../theme/InternetCheck';
 import { Popup } from '../../theme/Popup';
 import { HttpError } from '../api/send';
-import type { Call, CallAction, CallTable, FailureDetails, Outcome } from './calls';
+import type { FailureDetails } from './callRows';
+import type { Call, CallAction, CallTable, Outcome } from './calls';
 import { FAILURES, type Failure } from './failures';
 
 const messageOf = (answer: any): string | undefined => answer?.message ?? answer?.Message ?? answer?.Msg;

@@ -6,7 +6,8 @@ import { authSlice } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
 import { get } from '../api/endpoint';
 import { network } from '../testing/setup';
-import { callback, calls, stored } from './calls';
+import { callback, stored } from './callRows';
+import { calls } from './calls';
 import { callWorkflows } from './callWorkflows';
 import { rows } from './success';
 

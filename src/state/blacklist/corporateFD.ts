@@ -1,7 +1,7 @@
 import { ApiService } from '../../core/api/ApiService';
 import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '../../core/api/endpoint';
-import { callback, params } from '../../core/store/calls';
+import { callback, params } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { EKYC_OTP_VERIFICATION_STATUS } from '../../core/utils/finance';
 

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { ApiService } from '../../core/api/ApiService';
 import type { Id } from '../../core/api/endpoint';
 import type { KCCategory, KCContentItem, KCLike, KCListQuery, KCSearchQuery } from '../../core/api/families/content';
-import { callback, params, stored } from '../../core/store/calls';
+import { callback, params, stored } from '../../core/store/callRows';
 import { rowsOf } from '../../core/store/fields';
 import { rows } from '../../core/store/success';
 import { makeRouteNameByTypeOrID } from '../../core/utils/knowledgeCentre';

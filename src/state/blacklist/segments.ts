@@ -3,7 +3,7 @@ import { ApiService } from '../../core/api/ApiService';
 import type {
   GoalAssignment, GrandTotal, HoldingRow, PortfolioSummary, PortfolioSummaryQuery, SummaryNode,
 } from '../../core/api/families/portfolioRecords';
-import { stored } from '../../core/store/calls';
+import { stored } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { ApiService } from '../../core/api/ApiService';
-import { calls, stored, type CallState } from '../../core/store/calls';
+import { stored } from '../../core/store/callRows';
+import { calls, type CallState } from '../../core/store/calls';
 import { CONST } from '../../theme/constants';
 
 export const DISCOVER_REDUCER = 'discover_reducer';

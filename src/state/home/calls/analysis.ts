@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, data, params, stored } from '../../../core/store/calls';
+import { callback, data, params, stored } from '../../../core/store/callRows';
 import { rows } from '../../../core/store/success';
 import { withSmallPicture } from '../withSmallPicture';
 

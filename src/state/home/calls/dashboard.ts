@@ -1,6 +1,6 @@
 import { ApiService } from '../../../core/api/ApiService';
 import type { ClientProfile } from '../../../core/api/families/profileRecords';
-import { callback, data, params, stored, type Callbacks } from '../../../core/store/calls';
+import { callback, data, params, stored, type Callbacks } from '../../../core/store/callRows';
 import { flag, rows } from '../../../core/store/success';
 import { byNumber } from '../../../core/utils/byNumber';
 import { processBannerData } from '../../../core/utils/knowledgeCentre';

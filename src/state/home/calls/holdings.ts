@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, params, stored } from '../../../core/store/calls';
+import { callback, params, stored } from '../../../core/store/callRows';
 import { flag } from '../../../core/store/success';
 import { CONST } from '../../../theme/constants';
 

@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, data, params, stored } from '../../../core/store/calls';
+import { callback, data, params, stored } from '../../../core/store/callRows';
 
 const told = { onFailure: 'tellThenAlertToastOffline' } as const;
 

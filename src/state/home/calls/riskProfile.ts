@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, params, stored } from '../../../core/store/calls';
+import { callback, params, stored } from '../../../core/store/callRows';
 
 /** Risk profiles and the questionnaires that they come from. */
 export const riskProfile = {

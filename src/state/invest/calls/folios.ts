@@ -1,7 +1,7 @@
 import { ApiService } from '../../../core/api/ApiService';
 import type { FolioOption } from '../../../core/api/families/products';
 import type { Id } from '../../../core/api/endpoint';
-import { callback, params, stored } from '../../../core/store/calls';
+import { callback, params, stored } from '../../../core/store/callRows';
 import { isList } from '../../../core/store/success';
 
 /** Stands for an order that opens a folio of its own. */

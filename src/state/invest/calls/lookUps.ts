@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { stored } from '../../../core/store/calls';
+import { stored } from '../../../core/store/callRows';
 import { isList } from '../../../core/store/success';
 
 /** What an order screen asks before an order can be placed. Every answer is stored; the screens read what it says. */

@@ -1,6 +1,6 @@
 import { ApiService } from '../../../core/api/ApiService';
 import type { Id } from '../../../core/api/endpoint';
-import { callback, params, stored } from '../../../core/store/calls';
+import { callback, params, stored } from '../../../core/store/callRows';
 
 /** Bank mandates. Each exchange registers them in a call of its own, and all three share one pair of fields. */
 export const mandates = {

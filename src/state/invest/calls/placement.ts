@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { stored } from '../../../core/store/calls';
+import { stored } from '../../../core/store/callRows';
 
 /**
  * The steps of an order: the set, its payment, its lines. The screen asks one after the other and reads each answer;

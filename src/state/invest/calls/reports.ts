@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { stored } from '../../../core/store/calls';
+import { stored } from '../../../core/store/callRows';
 
 /** A download gives nothing when it fails, and that is no report. The page has its own words for it. */
 const file = { ok: Boolean, failure: () => undefined };
