@@ -25,7 +25,7 @@ export function useInvestor({ clientId, client }: Application, change: Change) {
     if (!answer.ok) return setHasFailed(true);
     const rows = answer.value.Data ?? [];
     setBanks(rows);
-    change({ isAddingBank: !rows.length, ownBank: rows.length ? ownBank(rows[0]) : undefined });
+    change(rows.length ? { ownBank: ownBank(rows[0]) } : { isAddingBank: true }); // he may be adding one already
   }
 
   async function fetchClient() {

@@ -56,10 +56,9 @@ export function useLists({ clientId }: Application, change: Change, isOpen: bool
     const relations = await fill('relations', blacklist.getNomineeDetails({ params: EVERY_EXCHANGE }), rows => rows);
     if (!relations) return;
     const request = blacklist.getClientNomineeDetails({ params: { ClientId: clientId, SiteId: siteId } });
-    await fill('nominees', request, rows => rows ?? [], rows => ({
-      isAddingNominee: !rows.length,
-      knownNominee: rows.length ? nomineeFrom(rows[0], relations) : undefined,
-    }));
+    await fill('nominees', request, rows => rows ?? [], rows =>
+      rows.length ? { knownNominee: nomineeFrom(rows[0], relations) } : { isAddingNominee: true },
+    );
   }
 
   function fetch() {
