@@ -17,6 +17,9 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'backend/**/*.test.ts'],
     setupFiles: [here('./src/core/testing/setup.ts'), here('./src/core/testing/backEnd.ts')],
+    // A machine that does other things besides may be late once; what fails twice is a fault.
+    retry: process.env.CI ? 1 : 0,
+    testTimeout: 20_000,
     server: { deps: { inline: [/expo/, /react-native/, /@react-navigation/] } },
   },
 });

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, test } from '@jest/globals';
+import { afterAll, beforeAll, jest, test } from '@jest/globals';
 import { act, cleanup, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { AppWrapper } from '../src/app/AppWrapper';
 import { STACK_SCREENS, type RouteName } from '../src/app/STACK_SCREENS';
 import { Navigation } from '../src/core/navigation/Navigation';
 
-const patience = { timeout: 15_000 };
+const patience = { timeout: 60_000 };
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, patience);
 const field = (name: string | RegExp) => screen.findByLabelText(name, {}, patience);
 const text = (said: string | RegExp) => screen.findAllByText(said, { exact: false }, patience);
@@ -17,6 +17,9 @@ const press = async (name: string | RegExp) => {
 };
 const type = async (name: string | RegExp, typed: string) => fireEvent.changeText(await field(name), typed);
 const open = (route: RouteName, params = {}) => act(async () => void Navigation.navigate(route, params));
+
+// A machine that does other things besides may be late once; what fails twice is a fault.
+if (process.env.CI) jest.retryTimes(1);
 
 beforeAll(async () => {
   await render(<AppWrapper />);

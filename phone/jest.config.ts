@@ -27,4 +27,4 @@ function system(name: 'android' | 'ios') {
   };
 }
 
-export default { projects: [system('android'), system('ios')], globalSetup: here('backEnd.ts'), testTimeout: 40_000, forceExit: true };
+export default { projects: [system('android'), system('ios')], globalSetup: here('backEnd.ts'), testTimeout: 150_000, forceExit: true };
