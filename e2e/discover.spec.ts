@@ -25,10 +25,15 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await button(page, 'Place Order').click();
   await expect(page.getByText(/^Amount must be greater than or equal to 500 for /)).toBeVisible();
   await page.getByLabel('Amount').first().fill('7500');
+  backEnd.next({ path: 'Api/MFRecommendation/DeleteMFRecommendedAddToCart', after: 1 });
+  backEnd.next({ path: 'Api/MFRecommendation/DeleteMFRecommendedAddToCart', status: 500 });
   await button(page, 'Place Order').dblclick();
   await expect(page.getByRole('heading', { name: 'Order Successfully placed to BSE Star MF' })).toBeVisible();
+  await expect(page.getByText('could not be taken out of your cart')).toBeVisible();
   await button(page, 'Okay').click();
 
+  await button(page, 'Cart, 1').click();
+  await button(page, /^Delete /).click();
   await expect(button(page, 'Cart, 0')).toBeVisible();
   expect(ordered(backEnd)).toMatchObject([{ ClientId: 201 }, { ClientId: 201, Amount: 7500 }]);
   await button(page, 'Cart, 0').click();
