@@ -17,10 +17,11 @@ async function openFunds(page: Page, signIn: (userId: string) => Promise<void>) 
 }
 
 /** An order of yesterday whose payment the exchange still waits for. */
-async function openUnpaid(page: Page, signIn: (userId: string) => Promise<void>) {
+async function openUnpaid(page: Page, signIn: (userId: string) => Promise<void>, meanwhile = () => {}) {
   await openFunds(page, signIn);
   await tab(page, 'Orders').click();
   await button(page, /Marigold Flexi Cap Fund.*Pending/).click();
+  meanwhile();
   await button(page, /Reprocess/).click();
 }
 
@@ -49,15 +50,16 @@ for (const [choice, says, word] of [
   });
 }
 
-test('what the back end did not hear is said again, and the client is never held', async ({ page, backEnd, signIn }) => {
-  await openUnpaid(page, signIn);
-  await bank(page).getByText('Pay', { exact: true }).click();
-  backEnd.next({ path: 'Api/NSE/NSEUpdatePaymentStatus', status: 500 });
-  await button(page, 'Okay').click();
-  await expect(page.getByText('could not be passed on')).toBeVisible();
-  await button(page, 'Okay').click();
-  await paymentStatus(page, 'Successful');
-});
+for (const [call, times] of [['Api/NSE/NSEUpdatePaymentStatus', 1], ['Api/Reports/TradeOrders', 2]] as const) {
+  test(`what the back end did not hear because ${call} failed is said again, and the client is never held`, async ({ page, backEnd, signIn }) => {
+    await openUnpaid(page, signIn, () => backEnd.next({ path: call, status: 500, times }));
+    await bank(page).getByText('Pay', { exact: true }).click();
+    await button(page, 'Okay').click();
+    await expect(page.getByText('could not be passed on')).toBeVisible();
+    await button(page, 'Okay').click();
+    await paymentStatus(page, 'Successful');
+  });
+}
 
 test('an order that was paid elsewhere meanwhile is not paid again', async ({ page, backEnd, signIn }) => {
   await openFunds(page, signIn);

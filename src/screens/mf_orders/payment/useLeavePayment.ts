@@ -98,14 +98,15 @@ export function useLeavePayment(params: OrderPaymentParams, result?: string) {
   });
 
   const goOn = useEffectEvent(async () => {
-    const orders = (await paid.current) ?? (await fetchOrders()) ?? [];
-    const order = orders.find(({ OrderID }) => orderId === undefined || isSame(OrderID, orderId));
-    if (!order) return leaveFor(hasLeftForm);
+    const orders = (await paid.current) ?? (await fetchOrders());
+    const order = orders?.find(({ OrderID }) => orderId === undefined || isSame(OrderID, orderId));
+    if (orders && !order) return leaveFor(hasLeftForm);
 
-    const isTold = await tell(await unpaidOf(orders));
+    // Without its orders nobody can be told that they are paid, and the client would be asked to pay again.
+    const isTold = orders !== undefined && (await tell(await unpaidOf(orders)));
     if (!isOpen.current) return; // the session has ended
     if (isTold || hasFailed.current) {
-      return leaveFor(hasLeftForm, orders.length === 1 ? { ...orderDetails(order), clientId } : undefined);
+      return leaveFor(hasLeftForm, order && orders?.length === 1 ? { ...orderDetails(order), clientId } : undefined);
     }
     // The next press tries again, and then the client is let go.
     hasFailed.current = true;
