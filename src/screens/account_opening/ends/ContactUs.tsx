@@ -85,7 +85,7 @@ export function ContactUs({ initialX = screenWidth - WIDTH + ICON_WIDTH, initial
         <GestureDetector gesture={drag}>
           <Animated.View style={[styles.button, place, { backgroundColor: theme.backgroundColor }, dark && { borderWidth: 1, borderColor: theme.overlay_dark_2 }]}>
             <Touchable label={t(i18Key.CONTACT_SUPPORT)} onPress={press} style={[styles.content, isRight && styles.inverted]}>
-              <Text numberOfLines={2} style={[styles.text, { color: theme.fontColor }]}>{t(i18Key.CONTACT_SUPPORT)}</Text>
+              <Text numberOfLines={2} style={[styles.text, !isUnfolded && styles.unseen, { color: theme.fontColor }]}>{t(i18Key.CONTACT_SUPPORT)}</Text>
               <View style={styles.icon}>
                 <Icon source={IMAGES.CUSTOMER_SUPPORT} size={Matrics.vs(30)} tint={brand} />
               </View>
@@ -113,6 +113,8 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   inverted: { flexDirection: 'row-reverse' },
-  text: { flex: 1, marginHorizontal: Matrics.s(12), textAlign: 'center', fontSize: Matrics.mvs(15), lineHeight: HEIGHT / 2 - 1 },
+  text: { flex: 1, marginHorizontal: Matrics.s(3), textAlign: 'center', fontSize: Matrics.mvs(15), lineHeight: HEIGHT / 2 - 1 },
+  /** Else its first letter would stand at the edge of the page. */
+  unseen: { opacity: 0 },
   icon: { width: ICON_WIDTH, alignItems: 'center' },
 });
