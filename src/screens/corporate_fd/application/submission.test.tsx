@@ -53,3 +53,18 @@ test.each<[string, number, object, typeof untold | typeof noAnswer | undefined, 
   expect(backEnd.data.deposits).toHaveLength(applications);
   expect(backEnd.requests.some(({ path }) => path.startsWith('Api/Orders/GetOrder/'))).toBe(opensOrder);
 });
+
+test('an application that is on its way when the client leaves is not sent again, and its payment is kept', async () => {
+  Store.dispatch(session.clearLoginDataRequest());
+  backEnd.data.deposits.length = 0;
+  signInAs('asha');
+  backEnd.next({ path: 'Api/Dashboard/InsertInwardDetails', after: 500 });
+  const form = await draw(<Pay />);
+  await pressText('Pay');
+  await form(null);
+  await form(<Pay />);
+  await pay();
+  await vi.waitFor(() => expect(Store.getState().Blacklist.openDeposits).toHaveLength(1));
+  await pay();
+  expect(backEnd.data.deposits).toHaveLength(1);
+});

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { refusalOf } from '../../../core/store/refusalOf';
 import { useAsk } from '../../../core/store/useAsk';
 import { useOneRun } from '../../../core/store/useOneRun';
+import { oneRun } from '../../../core/utils/oneRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
@@ -17,6 +18,8 @@ import { inwardDetails } from './inwardDetails';
 
 /** The back end writes a reason between two numbers: "FD-The least deposit is 5,000 rupees-102". */
 export const reasonIn = (message: unknown) => (typeof message === 'string' ? message.split('-')[1] : undefined);
+
+const ANOTHER_RUNS = 'Your last application is still on its way. Please wait a moment.';
 
 /** Sends the application to the issuer, and leads to its payment. */
 export function useSubmission(application: Application, deposit: CFDDepositSummary) {
@@ -44,7 +47,9 @@ export function useSubmission(application: Application, deposit: CFDDepositSumma
     }
     if (current) return navigate('CFDPaymentScreen', current);
 
-    const answer = await ask(blacklist.insertInwardRequest({ params: details }));
+    // It goes on when the client leaves: he comes to its payment all the same, and a second one can't go out beside it.
+    const answer = await oneRun('deposit', () => dispatch(blacklist.insertInwardRequest({ params: details })));
+    if (!answer) return fail(ANOTHER_RUNS);
     if (!answer.ok) return answer.reason ? undefined : fail(reasonIn(answer.message) ?? refusalOf(answer));
     const payment = paymentPage(answer.value, t(i18Key.PAYMENT), deposit.DepositAmount, application.client?.Email?.trim());
     dispatch(blacklist.openDeposit({ clientId, details: body, payment }));

@@ -7,6 +7,7 @@ import { refusalOf } from '../../../core/store/refusalOf';
 import { useAsk } from '../../../core/store/useAsk';
 import { together, useLookUp } from '../../../core/store/useLookUp';
 import { useOneRun } from '../../../core/store/useOneRun';
+import { oneRun } from '../../../core/utils/oneRun';
 import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
@@ -26,6 +27,7 @@ import { takenText } from './takenText';
 const VERIFIED = 2;
 const NO_LOGIN = 'The exchange can’t be reached at the moment. Please try again later.';
 const IN_DOUBT = 'The connection broke off, and your mandate may have been registered. Please look at your mandates before you try again.';
+const ANOTHER_RUNS = 'Your last mandate is still on its way. Please wait a moment.';
 
 /** The form for a mandate. Each choice stands only as long as it is on offer. */
 export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScreen }: AddMandateParams) {
@@ -72,7 +74,9 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     if (!credentials) return Popup.error(NO_LOGIN);
 
     const addedBy = currentState().Auth.loggedInUserId ?? '';
-    const answer = await dispatch(mandate.exchange.register(mandateForm(mandate, { clientId, siteId, addedBy, login: credentials })));
+    const form = mandateForm(mandate, { clientId, siteId, addedBy, login: credentials });
+    const answer = await oneRun('mandate', () => dispatch(mandate.exchange.register(form)));
+    if (!answer) return Popup.error(ANOTHER_RUNS);
     const tell = (remark: string) => (isOpen.current ? setReply({ remark }) : Popup.error(remark));
     if (!answer.ok) {
       if (answer.reason === 'dropped') return;
