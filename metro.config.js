@@ -7,4 +7,8 @@ config.transformer.getTransformOptions = async () => ({ transform: { inlineRequi
 
 config.resolver.assetExts.push('docx');
 
+// The state's toolkit both imports and requires this package, which would then be loaded in two editions.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(name === 'immer' ? { ...context, isESMImport: true } : context, name, platform);
+
 module.exports = config;

@@ -65,7 +65,7 @@ export function useInvest(clientId: Id) {
     Navigation.push('MfInvestDetails', {
       MfInfo: scheme,
       selectedUccId: account?.value,
-      exchangeId: exchangeId,
+      exchangeId,
       selectedPortfolioId: portfolioId,
       dividentReinvestment: option.code || null,
     });
