@@ -28,22 +28,15 @@ export function useDashboardData() {
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
   const wasNotified = useSelector(({ Home }) => Boolean(Home.isMfcNotification));
   const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
-  const { waits, start, end } = useWaits<'family' | 'figures' | 'profile' | 'accounts'>();
+  const { waits, during } = useWaits<'family' | 'figures' | 'profile' | 'accounts'>();
   const [refreshing, setRefreshing] = useState(false);
   const [failed, setFailed] = useState(false);
-
-  async function until<R>(name: (typeof waits)[number], asked: Promise<Outcome<R>>) {
-    start(name);
-    const outcome = await asked;
-    end(name);
-    return outcome;
-  }
 
   /** The family's list comes first: all of it is selected once, and the change of members then loads the rest. */
   async function loadAll() {
     const { headId, siteId } = about();
     dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
-    const family = await until('family', dispatch(home.getFamilyRequest({ clientId: headId, siteId })));
+    const family = await during('family', dispatch(home.getFamilyRequest({ clientId: headId, siteId })));
     if (!family.ok) tellFailure(family);
     else if (currentState().Auth.selectFamilyByDefault) selectAll(rowsOf(family.value));
     else await load();
@@ -58,9 +51,9 @@ export function useDashboardData() {
     dispatch(home.getCASImportFileLogRequest(lastImport));
     dispatch(home.getSitePropertiesRequest());
     await Promise.all([
-      until('figures', loadFigures()).then(tellFailure),
-      until('profile', dispatch(home.getClientProfileInfoRequest({ clientId: userId, siteId }))).then(keepAddress),
-      until('accounts', dispatch(home.getClientUCCListRequest({ clientId: userId, siteId }))),
+      during('figures', loadFigures()).then(tellFailure),
+      during('profile', dispatch(home.getClientProfileInfoRequest({ clientId: userId, siteId }))).then(keepAddress),
+      during('accounts', dispatch(home.getClientUCCListRequest({ clientId: userId, siteId }))),
     ]);
   }
 
