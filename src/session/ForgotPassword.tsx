@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { useAsk } from '../core/store/useAsk';
+import { useOneRun } from '../core/store/useOneRun';
 import { Validator } from '../core/utils/Validator';
 import { i18Key, useTranslation } from '../i18n';
 import { CONST, IMAGES, Matrics, typography } from '../theme';
@@ -21,25 +22,23 @@ export function ForgotPassword() {
   const { theme, dark, brand } = useLook();
   const ask = useAsk();
   const [email, setEmail] = useState('');
-  const [waiting, setWaiting] = useState(false);
+  const { run, isRunning } = useOneRun();
 
   async function onForgotPassword() {
     if (!email.trim()) return Popup.error(t(i18Key.EMAILID_PLACEHOLDER));
     if (!Validator.validateEmail(email)) return Popup.error(t(i18Key.VALIDATIONS.INVALID_EMAIL));
-    setWaiting(true);
-    const sent = await ask(session.forgotPasswordRequest({ email, siteId: CONST.MAIN_SITE_ID }));
-    setWaiting(false);
-    if (sent.ok) {
+    const sent = await run(() => ask(session.forgotPasswordRequest({ email, siteId: CONST.MAIN_SITE_ID })));
+    if (sent?.ok) {
       Navigation.pop();
       Popup.success(sent.value.message ?? undefined);
-    } else if (!sent.reason) {
+    } else if (sent && !sent.reason) {
       Popup.error(sent.message);
       setEmail('');
     }
   }
 
   return (
-    <RootView loading={waiting}>
+    <RootView loading={isRunning}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
       <FormScroll bounces={false} contentContainerStyle={styles.content}>
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.FORGOT_PASSWORD)}</Text>

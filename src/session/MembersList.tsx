@@ -4,6 +4,7 @@ import { Navigation } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
 import { rowsOf } from '../core/store/fields';
 import { useAsk } from '../core/store/useAsk';
+import { useOneRun } from '../core/store/useOneRun';
 import { nextTurn } from '../core/utils/nextTurn';
 import { i18Key, useTranslation } from '../i18n';
 import { Matrics, typography } from '../theme';
@@ -29,14 +30,11 @@ export function MembersList() {
   // Built once: what arrives later belongs to another screen.
   const [members] = useState(() => rowsOf(currentState().Auth.membersList).map(row => ({ label: memberLabel(row), value: row.ID })));
   const [chosen, setChosen] = useState<number | null>(null);
-  const [waiting, setWaiting] = useState(false);
+  const { run, isRunning } = useOneRun();
 
   async function onLogin() {
     if (chosen === null) return;
-    setWaiting(true);
-    const entered = await enter(chosen);
-    setWaiting(false);
-    if (entered) Navigation.reset(0, [{ name: 'Dashboard' }]);
+    if (await run(() => enter(chosen))) Navigation.reset(0, [{ name: 'Dashboard' }]);
   }
 
   async function enter(client: number) {
@@ -54,7 +52,7 @@ export function MembersList() {
   }
 
   return (
-    <RootView loading={waiting}>
+    <RootView loading={isRunning}>
       <DefaultHeader label={t(i18Key.LOGIN_IN_UR_ACC)} handleBack={() => setTimeout(() => Navigation.reset(0, [{ name: 'Login', params: BACK_AT_LOGIN }]))} />
       <View style={styles.form}>
         <DropdownField

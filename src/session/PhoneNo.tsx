@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState } from '../core/store/current';
 import { useAsk } from '../core/store/useAsk';
+import { useOneRun } from '../core/store/useOneRun';
 import { compactNumber } from '../core/utils/texts';
 import { i18Key, useTranslation } from '../i18n';
 import { COLORS, Matrics, typography } from '../theme';
@@ -27,26 +28,24 @@ export function PhoneNo() {
   const ask = useAsk();
   const [no, setNo] = useState('');
   const [country, setCountry] = useState(india);
-  const [loading, setLoading] = useState(false);
+  const { run, isRunning } = useOneRun();
 
   function onSend() {
     if (!no.trim()) return Popup.error(t(i18Key.PHONE_NUMBER_MESSAGE));
     if (no.trim().length < LENGTH) return Popup.error(t(i18Key.VALIDATIONS.INVALID_MOBILE_NO));
-    handleSendOTP();
+    void run(handleSendOTP);
   }
 
   async function handleSendOTP() {
     const user = loginUser(currentState());
-    setLoading(true);
     const sent = await ask(session.sendOTPRequest({ phoneNumber: no, siteId: user?.SiteId, email: user?.Email ?? '' }));
-    setLoading(false);
     if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
     Popup.success(sent.value.Message);
     if (sent.value.IsSuccess === true) Navigation.navigate('VerificationCode', { no, otp: sent.value });
   }
 
   return (
-    <RootView loading={loading}>
+    <RootView loading={isRunning}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
       <View style={styles.content}>
         <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.PHONE_NUMBER)}</Text>

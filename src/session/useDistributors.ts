@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
 import { useAsk } from '../core/store/useAsk';
+import { useOneRun } from '../core/store/useOneRun';
 import { nextTurn } from '../core/utils/nextTurn';
 import { Storage } from '../core/utils/Storage';
 import { CONST } from '../theme/constants';
@@ -20,26 +21,21 @@ export function useDistributors(email: string | undefined) {
   const ask = useAsk();
   const [sites, setSites] = useState<DistributorRow[]>([]);
   const [chosen, setChosen] = useState<number | null>(null);
-  const [waiting, setWaiting] = useState(true);
+  const { run, isRunning } = useOneRun();
+  const [isLoaded, setIsLoaded] = useState(false);
 
+  async function fetchDistributors() {
+    const address = email ?? (await Storage.getItem<string>(CONST.STORAGE.EMAIL).catch(() => null)) ?? '';
+    const found = await ask(session.getDistributorListRequest(distributorListBody(address, storedPassword())));
+    if (found.ok) setSites(found.value.SiteInfo_ ?? []);
+    else if (!found.reason) Popup.error(NOTHING_FOUND);
+  }
   useEffect(() => {
-    async function fetchDistributors() {
-      const address = email ?? (await Storage.getItem<string>(CONST.STORAGE.EMAIL).catch(() => null)) ?? '';
-      const found = await ask(session.getDistributorListRequest(distributorListBody(address, storedPassword())));
-      if (found.ok) setSites(found.value.SiteInfo_ ?? []);
-      else if (!found.reason) Popup.error(NOTHING_FOUND);
-      setWaiting(false);
-    }
-    fetchDistributors();
+    void fetchDistributors().finally(() => setIsLoaded(true));
     if (email) Storage.setItem(CONST.STORAGE.EMAIL, email).catch(() => {});
   }, []);
 
-  async function onContinue() {
-    if (chosen === null) return;
-    setWaiting(true);
-    await enter(chosen);
-    setWaiting(false);
-  }
+  const onContinue = () => void (chosen !== null && run(() => enter(chosen)));
 
   async function enter(site: number) {
     const ownEmail = loginUser(currentState())?.Email ?? ''; // the switch replaces the user
@@ -56,5 +52,5 @@ export function useDistributors(email: string | undefined) {
     Navigation.reset(0, [{ name: 'Dashboard' }]);
   }
 
-  return { sites, chosen, onSelectSite: setChosen, waiting, onContinue };
+  return { sites, chosen, onSelectSite: setChosen, waiting: !isLoaded || isRunning, onContinue };
 }

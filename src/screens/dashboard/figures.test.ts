@@ -109,11 +109,20 @@ test('a total that is known to be old, and can not be had anew, is not shown any
   expect(Store.getState().Home.products.some(({ CurrentValue }) => CurrentValue)).toBe(false);
 });
 
-test('a load that fails leaves the last figures', async () => {
-  const before = shown();
-  backEnd.next({ path: SUMMARY, status: 500, times: 2 });
-  expect(await loadFigures()).toMatchObject({ ok: false });
-  expect(shown()).toEqual(before);
+const withoutAmounts = {
+  GrandTotal: { CurrentValue: null, InvestedCapital: null, NetPl: null },
+  Result: [{ ID: 101, ChildData: [{ ProductTypeId: 5, ProductType: 'MF', CurrentValue: null }] }],
+};
+test.each([
+  ['that fails', { status: 500 }],
+  ['without a total', { body: { statusCode: 1, data: null } }],
+  ['whose amounts are all null', { body: { statusCode: 1, data: withoutAmounts } }],
+])('a load %s leaves the last figures', async (_, answer) => {
+  const figures = () => [shown(), Store.getState().Home.products];
+  const before = figures();
+  backEnd.next({ path: SUMMARY, times: 2, ...answer });
+  await loadFigures();
+  expect(figures()).toEqual(before);
 });
 
 test('who waits for a load that another choice of members overtakes, waits for theirs', async () => {

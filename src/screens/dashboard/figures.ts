@@ -82,12 +82,14 @@ async function loadOnce(tells: boolean) {
   const isOver = clientId !== about().clientId || (!answer.ok && answer.reason === 'dropped');
   if (isOver) return answer;
   const portfolio = (answer.ok && answer.value) || {};
-  const amounts = totals(portfolio.GrandTotal);
+  // Without a single amount it says nothing: what is known stays.
+  const amounts = COMPARED.some(field => portfolio.GrandTotal?.[field] != null) ? totals(portfolio.GrandTotal) : undefined;
+  const ownsNothing = answer.ok && !rowsOf(portfolio.Result).length;
   if (amounts) {
     dispatch(home.setDashboardAmounts(amounts));
     dispatch(home.setProducts(productCards(portfolio, types)));
     dispatch(blacklist.forgetSegments());
-  } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(answer.ok ? {} : null));
+  } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(ownsNothing ? {} : null));
   return answer;
 }
 

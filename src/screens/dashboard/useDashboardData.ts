@@ -28,8 +28,7 @@ export function useDashboardData() {
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
   const wasNotified = useSelector(({ Home }) => Boolean(Home.isMfcNotification));
   const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
-  const { waits, during } = useWaits<'family' | 'figures' | 'profile' | 'accounts'>();
-  const [refreshing, setRefreshing] = useState(false);
+  const { waits, during } = useWaits<'family' | 'figures' | 'profile' | 'accounts' | 'refresh'>();
   const [failed, setFailed] = useState(false);
 
   /** The family's list comes first: all of it is selected once, and the change of members then loads the rest. */
@@ -64,11 +63,7 @@ export function useDashboardData() {
     if (!outcome.reason && outcome.message !== 401) setTimeout(() => setFailed(true), ERROR_DELAY);
   }
 
-  async function refresh() {
-    setRefreshing(true);
-    await (Array.isArray(currentState().Home.familyListData) ? load() : loadAll());
-    setRefreshing(false);
-  }
+  const refresh = () => during('refresh', Array.isArray(currentState().Home.familyListData) ? load() : loadAll());
 
   const open = useEffectEvent(() => void (isFromToday() && isWhole() ? loadSegment() : loadAll()));
   /** Phones keep an app alive for days. */
@@ -108,7 +103,7 @@ export function useDashboardData() {
 
   const waitsFor = (name: (typeof waits)[number]) => waits.includes(name);
   return {
-    refreshing,
+    refreshing: waitsFor('refresh'),
     refresh,
     waitsForFigures: waitsFor('figures'),
     waitsForProfile: waitsFor('profile'),

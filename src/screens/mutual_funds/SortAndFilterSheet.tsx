@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { useAsk } from '../../core/store/useAsk';
+import { useOneRun } from '../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../i18n';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
@@ -37,7 +38,7 @@ export function SortAndFilterSheet({ isOpen, dismissSheet, holdings, shown, onAp
   const ask = useAsk();
   const { t } = useTranslation();
   const [chosen, setChosen] = useState(AT_FIRST);
-  const [busy, setBusy] = useState(false);
+  const { run, isRunning } = useOneRun();
 
   function finish(list: FundList) {
     onApply(list);
@@ -46,18 +47,17 @@ export function SortAndFilterSheet({ isOpen, dismissSheet, holdings, shown, onAp
 
   async function group(view: Exclude<ViewName, 'all'>) {
     const { FilterBy, name } = VIEWS[view];
-    setBusy(true);
     const answer = await ask(home.getFilterDataRequest({ params: groupQuery(CONST.PRODUCT_TYPES.MUTUAL_FUND, FilterBy) }));
-    setBusy(false);
     if (answer.ok) return finish({ groups: organizeSchemesByCategory(answer.value?.Result ?? [], name), groupBy: name });
     dismissSheet();
     if (!answer.reason && answer.message !== CONST.INTERNET_CONNECTION_ERROR) Popup.error(answer.message); // that one is told already
   }
 
   function apply() {
-    if (chosen.tab === 'sort') finish({ rows: sortFunds(shown, chosen.sort) });
-    else if (chosen.view === 'all') finish({ rows: holdings });
-    else void group(chosen.view);
+    const { tab, sort, view } = chosen;
+    if (tab === 'sort') finish({ rows: sortFunds(shown, sort) });
+    else if (view === 'all') finish({ rows: holdings });
+    else void run(() => group(view));
   }
 
   function reset() {
@@ -71,7 +71,7 @@ export function SortAndFilterSheet({ isOpen, dismissSheet, holdings, shown, onAp
       options={TABS.map(({ name, label }) => ({ name, label: t(label) }))}
       selected={chosen.tab}
       onSelect={tab => setChosen({ ...chosen, tab })}
-      loading={busy}
+      loading={isRunning}
       onApply={apply}
       onReset={reset}
       onClose={dismissSheet}>

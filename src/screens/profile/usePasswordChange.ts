@@ -3,6 +3,7 @@ import { goBack } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
 import { tellTrouble } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
+import { useOneRun } from '../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
 import { session } from '../../session/slice';
@@ -15,7 +16,7 @@ export function usePasswordChange(isForced: boolean) {
   const { t } = useTranslation();
   const ask = useAsk();
   const [typed, setTyped] = useState<PasswordChange>({ old: '', chosen: '', repeated: '' });
-  const [waiting, setWaiting] = useState(false);
+  const { run, isRunning } = useOneRun();
 
   const leave = () => void (isForced ? resetNavigationAndStore() : goBack());
 
@@ -23,10 +24,10 @@ export function usePasswordChange(isForced: boolean) {
     dispatch(session.setIsCommonLoading()); // the dashboard had hidden every loader
     const fault = passwordFault(typed);
     if (fault) return Popup.error(t(fault));
-    setWaiting(true);
     const { old: oldpassword, chosen: password } = typed;
-    const changed = await ask(session.resetPasswordRequest({ id: loginUser(currentState())?.UserId, oldpassword, password, usertype: 'c' }));
-    setWaiting(false);
+    const request = session.resetPasswordRequest({ id: loginUser(currentState())?.UserId, oldpassword, password, usertype: 'c' });
+    const changed = await run(() => ask(request));
+    if (!changed) return undefined;
     if (!changed.ok) return tellTrouble(changed);
 
     // The session renews itself with the stored credentials.
@@ -39,7 +40,7 @@ export function usePasswordChange(isForced: boolean) {
   return {
     typed,
     type: (field: keyof PasswordChange) => (text: string) => setTyped(before => ({ ...before, [field]: text.replaceAll(' ', '') })),
-    waiting,
+    waiting: isRunning,
     submit,
     leave,
   };

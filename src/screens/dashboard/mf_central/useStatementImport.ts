@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { navigate } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { useAsk } from '../../../core/store/useAsk';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, i18n } from '../../../i18n';
 import { Popup } from '../../../theme/Popup';
 import { importedToday } from './importedToday';
@@ -14,7 +15,7 @@ const LOADER_LEAVES = 400;
 /** The dashboard's way into the statement import: what starts it, whether the screen waits for it, and the sheet that puts it off. */
 export function useStatementImport() {
   const ask = useAsk();
-  const [waiting, setWaiting] = useState(false);
+  const { run, isRunning } = useOneRun();
   const [visible, setVisible] = useState(false);
   const [modalType, setModalType] = useState<MFDataImportModalProps['modalType']>(1);
 
@@ -23,9 +24,8 @@ export function useStatementImport() {
       setModalType(1);
       return setVisible(true);
     }
-    setWaiting(true);
-    const start = await startImport(ask);
-    setWaiting(false);
+    const start = await run(() => startImport(ask));
+    if (!start) return;
     if ('reference' in start) {
       navigate('MFCentralVerifyOtp', { data: start.reference });
       Popup.success(i18n.t(i18Key.OTP_SUCEESS));
@@ -35,5 +35,5 @@ export function useStatementImport() {
     } else if (start.failure) Popup.error(start.failure);
   }, [ask]);
 
-  return { waiting, onPressImportMF, sheet: { visible, modalType, onCloseModal: () => setVisible(false) } };
+  return { waiting: isRunning, onPressImportMF, sheet: { visible, modalType, onCloseModal: () => setVisible(false) } };
 }
