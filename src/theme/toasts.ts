@@ -46,4 +46,10 @@ export const toasts = {
     set({ ...shown, here: false });
     timer = setTimeout(gone, LEAVING_MS);
   },
+  /** The page itself says the same from now on. */
+  drop(message: string) {
+    if (!shown.here || shown.toast?.message !== message) return;
+    clearTimeout(timer);
+    gone();
+  },
 };

@@ -1,6 +1,8 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics } from '../metrics';
+import { toasts } from '../toasts';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
 import { Text } from './Text';
@@ -17,9 +19,12 @@ type TroubleProps = {
 export function Trouble({ text, retry, style }: TroubleProps) {
   const { theme } = useLook();
   const { t } = useTranslation();
+  const sentence = text || t(i18Key.ERROR_MSG);
+  // Before anybody has seen the toast that a failed load brings.
+  useLayoutEffect(() => toasts.drop(sentence), [sentence]);
   return (
     <View style={[styles.box, style]}>
-      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{text || t(i18Key.ERROR_MSG)}</Text>
+      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{sentence}</Text>
       <TryAgain retry={retry} />
     </View>
   );
