@@ -42,7 +42,7 @@ export function useLookUp<R>(request: CallAction<any, R> | undefined) {
 }
 
 /** What a form waits for, or can ask for again. */
-export type Wait = { loading: boolean; retry?: () => void };
+export type Wait = { loading: boolean; retry?: () => void; trouble?: string };
 
 /** Several waits as one. */
 export function together(waits: readonly Wait[]): Wait {
@@ -50,5 +50,6 @@ export function together(waits: readonly Wait[]): Wait {
   return {
     loading: waits.some(({ loading }) => loading),
     retry: retries.length ? () => retries.forEach(retry => retry()) : undefined,
+    trouble: waits.find(({ trouble }) => trouble)?.trouble,
   };
 }

@@ -3,7 +3,7 @@ import { ApiService } from '../../core/api/ApiService';
 import type {
   GoalAssignment, GrandTotal, HoldingRow, PortfolioSummary, PortfolioSummaryQuery, SummaryNode,
 } from '../../core/api/families/portfolioRecords';
-import { stored } from '../../core/store/callRows';
+import { stored, type FailureDetails } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
@@ -64,7 +64,10 @@ type GoalsPayload = Of<'segmentId'> & { params: { GoalStatusId: number; clientId
 
 /** Another choice of members ends what was asked for the last one. */
 const forTheseMembers = { until: 'resetMyInvestment' } as const;
-const ofSegment = (error: string | undefined, { segmentId }: Of<'segmentId'>) => ({ segmentId, error });
+const ofSegment = (message: string | undefined, { segmentId }: Of<'segmentId'>, { maintenance }: FailureDetails<unknown>) => ({
+  segmentId,
+  error: maintenance ? CONST.SERVER_ERROR_MSG : message,
+});
 
 export const segmentCalls = {
   getMyInvestmentSegment: stored(null, null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {

@@ -22,7 +22,7 @@ export function Analysis() {
   const { theme } = useLook();
   const { t } = useTranslation();
   const [canScroll, setCanScroll] = useState(true);
-  const { graph, benchMarks, benchMark, sectors, marketCaps, equity, debt, loading, retry } = useAnalysis();
+  const { graph, benchMarks, benchMark, sectors, marketCaps, equity, debt, loading, retry, trouble } = useAnalysis();
   // The field has its place before the list is there, so that nothing below it jumps.
   const awaitsName = !benchMarks && graph.benchMarkId !== '';
   const isEmpty = !loading && !graph.series && [sectors, marketCaps, equity, debt].every(shares => shares.length === 0);
@@ -71,7 +71,7 @@ export function Analysis() {
             />
           </>
         )}
-        {retry && !loading && <Trouble retry={retry} />}
+        {retry && !loading && <Trouble text={trouble} retry={retry} />}
         {isEmpty && !retry && <EmptyList message={t(i18Key.NO_DATA_FOUND)} />}
       </ScrollView>
     </RootView>

@@ -13,7 +13,7 @@ export function useAnalysis() {
   const sectors = useRows(() => home.getSectorAllocationRequest({ clientId }));
   const caps = useRows(() => home.getMarketCapitalRequest({ clientId }));
   const graph = useGraph(clientId);
-  const retries = [holdings, sectors, caps, graph].flatMap(({ retry }) => retry ?? []);
+  const failed = [holdings, sectors, caps, graph].filter(({ retry }) => retry);
 
   return {
     graph,
@@ -26,6 +26,7 @@ export function useAnalysis() {
     debt: useMemo(() => topHoldings(holdings.rows ?? [], 'Debt'), [holdings.rows]),
     loading: graph.waiting || !benchMarks || !holdings.rows || !sectors.rows,
     /** There when a part could not be loaded. */
-    retry: retries.length ? () => retries.forEach(retry => void retry()) : undefined,
+    retry: failed.length ? () => failed.forEach(({ retry }) => void retry?.()) : undefined,
+    trouble: failed[0]?.trouble,
   };
 }

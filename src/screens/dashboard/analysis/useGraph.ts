@@ -3,6 +3,7 @@ import type { Id } from '../../../core/api/endpoint';
 import type { GrandTotal } from '../../../core/api/families/portfolioRecords';
 import { recordOf, rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
+import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/days';
 import { siteId as siteIdOf } from '../../../session/selectors';
@@ -20,13 +21,13 @@ export function useGraph(clientId: string) {
   const ownBenchMark = useSelector(({ Home }) => recordOf(Home.clientMasterData)?.DefaultBenchMarkId) || '';
   const [shown, setShown] = useState<{ benchMarkId: Id; series: PerformancePoint[][]; total?: GrandTotal }>();
   const [awaited, setAwaited] = useState<Id>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [trouble, setTrouble] = useState<string>();
 
   async function getGraphData(benchMarkId: Id, tells = true) {
     setAwaited(benchMarkId);
     const answer = await ask(home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() }));
     setAwaited(undefined);
-    setHasFailed(!answer.ok);
+    setTrouble(troubleOf(answer));
     if (!answer.ok) return;
     const rows = rowsOf(answer.value).filter(({ Date }) => Date);
     const total = totalToday(rows);
@@ -45,6 +46,7 @@ export function useGraph(clientId: string) {
     benchMarkId,
     onSelectValue: (picked: Id) => void (String(picked) !== String(benchMarkId) && getGraphData(picked)),
     waiting: awaited !== undefined,
-    retry: hasFailed && !shown ? () => void getGraphData(benchMarkId) : undefined,
+    trouble,
+    retry: trouble && !shown ? () => void getGraphData(benchMarkId) : undefined,
   };
 }

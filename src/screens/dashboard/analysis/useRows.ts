@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import type { CallAction } from '../../../core/store/calls';
 import { rowsOf } from '../../../core/store/fields';
+import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 
 /** Asks for a list when the screen opens. It stays undefined until there is an answer; a failure leaves it empty, with a way to ask again. */
 export function useRows<Row>(request: () => CallAction<any, Row[]>) {
   const ask = useAsk();
   const [rows, setRows] = useState<Row[]>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [trouble, setTrouble] = useState<string>();
 
   async function load() {
     const answer = await ask(request());
     setRows(answer.ok ? rowsOf(answer.value) : []);
-    setHasFailed(!answer.ok);
+    setTrouble(troubleOf(answer));
   }
   useEffect(() => void load(), []);
-  return { rows, retry: hasFailed ? load : undefined };
+  return { rows, trouble, retry: trouble ? load : undefined };
 }

@@ -20,7 +20,7 @@ const LIST_HEIGHT = 200;
 /** Where a new investment begins: what it is for, which account places it, and the scheme. */
 export function MFInvest({ ClientId }: { ClientId: Id }) {
   const { t } = useTranslation();
-  const { loading, retry, portfolios, portfolioId, accounts, account, plans, plan, option, ...on } = useInvest(ClientId);
+  const { loading, retry, trouble, portfolios, portfolioId, accounts, account, plans, plan, option, ...on } = useInvest(ClientId);
 
   return (
     <View style={styles.tab}>
@@ -42,7 +42,7 @@ export function MFInvest({ ClientId }: { ClientId: Id }) {
         )}
         {account && <SchemeBox onPress={on.pickScheme} />}
         <HoldingDetails dataObj={account} />
-        {retry && <Trouble retry={retry} />}
+        {retry && <Trouble text={trouble} retry={retry} />}
       </ScrollView>
       <Loader visible={loading} />
     </View>

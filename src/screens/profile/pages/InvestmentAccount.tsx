@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ClientProfileDetail, ProfileTradingAccount } from '../../../core/api/families/profileRecords';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
-import { useLookUp } from '../../../core/store/useLookUp';
+import { together, useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
@@ -24,16 +24,17 @@ export function InvestmentAccount() {
   const params = { clientId: choice.member, siteId: useSelector(siteIdOf) };
   const profile = useLookUp(home.getAccountInfoRequest({ params }));
   const trading = useLookUp(home.getClientTradingForProfileRequest({ params }));
+  const { loading, retry } = together([profile, trading]);
   const accounts = trading.answer?.result ?? [];
   const [nominees, showNominees] = useState<ProfileTradingAccount['NomineeDetail']>();
 
   return (
-    <RootView loading={profile.loading || trading.loading}>
+    <RootView loading={loading}>
       <DefaultHeader label={t(i18Key.INVESTMENT_ACCOUNT)} handleBack={() => pop()} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <MemberField {...choice} />
         {profile.trouble ? (
-          <Trouble text={profile.trouble} retry={profile.retry} />
+          <Trouble text={profile.trouble} retry={retry} />
         ) : (
           <InfoCard
             rows={FACTS.map(({ titles, field }) => ({
@@ -42,7 +43,7 @@ export function InvestmentAccount() {
             }))}
           />
         )}
-        {trading.trouble && !profile.trouble && <Trouble text={trading.trouble} retry={trading.retry} />}
+        {trading.trouble && !profile.trouble && <Trouble text={trading.trouble} retry={retry} />}
         {accounts.length > 0 && <ExchangeAccounts accounts={accounts} onNominees={showNominees} />}
       </ScrollView>
       <NomineeModal nominees={nominees} onClose={() => showNominees(undefined)} />
