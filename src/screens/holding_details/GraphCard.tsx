@@ -3,6 +3,7 @@ import { COLORS, Matrics, typography } from '../../theme';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Spinner } from '../../theme/controls/Spinner';
 import { Text } from '../../theme/controls/Text';
+import { Trouble } from '../../theme/controls/Trouble';
 import { useLook } from '../../theme/useLook';
 import { GRAPH_HEIGHT, ProductGraph } from './ProductGraph';
 import type { useHoldingGraph } from './useHoldingGraph';
@@ -10,14 +11,16 @@ import type { useHoldingGraph } from './useHoldingGraph';
 type GraphCardProps = ReturnType<typeof useHoldingGraph> & { /** True while a finger is on the graph. */ onHold: (held: boolean) => void };
 
 /** A holding's course, or why there is none to see. */
-export function GraphCard({ rows, trouble, onHold }: GraphCardProps) {
+export function GraphCard({ rows, loading, trouble, retry, onHold }: GraphCardProps) {
   const { theme } = useLook();
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blackBlockBg }]}>
-      {rows?.length ? (
+      {rows.length > 0 ? (
         <ProductGraph data={rows} onHold={onHold} />
       ) : (
-        <View style={styles.place}>{rows || trouble ? <Text style={styles.text}>{trouble ?? 'Data not found'}</Text> : <Spinner />}</View>
+        <View style={styles.place}>
+          {loading ? <Spinner /> : trouble ? <Trouble text={trouble} retry={retry} /> : <Text style={styles.text}>Data not found</Text>}
+        </View>
       )}
     </SoftShadow>
   );
