@@ -4,6 +4,7 @@ import { act, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Store } from '../../app/Store';
+import { callsUnderWay } from '../../core/store/callWorkflows';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { clearLoginDataRequest } from '../../session/actions';
 import { blacklist } from '../../state/blacklist/slice';
@@ -24,7 +25,7 @@ function Dashboard() {
 /** What has been asked when nothing is on its way any more. */
 async function asked() {
   let before = -1;
-  while (backEnd.requests.length !== before) {
+  while (backEnd.requests.length !== before || callsUnderWay > 0) {
     before = backEnd.requests.length;
     await act(() => new Promise(resolve => setTimeout(resolve, 150)));
   }
