@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
 import { useAsk } from '../core/store/useAsk';
+import { useOneRun } from '../core/store/useOneRun';
 import { nextTurn } from '../core/utils/nextTurn';
 import { Storage } from '../core/utils/Storage';
 import { i18Key, useTranslation } from '../i18n';
@@ -21,9 +22,9 @@ export function useSignIn({ isBack }: LoginParams = {}) {
   const ask = useAsk();
   const [userId, setUserId] = useState('');
   const [password, setPassword] = useState('');
-  const [waiting, setWaiting] = useState(false);
+  const { run, isRunning } = useOneRun();
   const [refused, setRefused] = useState(false);
-  useSiteData(waiting);
+  useSiteData(isRunning);
 
   useEffect(() => {
     if (currentState().Auth.isCommonLoading === false) dispatch(session.setIsCommonLoading());
@@ -35,16 +36,13 @@ export function useSignIn({ isBack }: LoginParams = {}) {
     const typed = { userId: userId.trim(), password };
     if (!typed.userId) return Popup.error(t(i18Key.VALIDATIONS.ENTER_USER_ID));
     if (!password.trim()) return Popup.error(t(i18Key.VALIDATIONS.ENTER_PASSWORD));
-    setWaiting(true);
-    try {
+    await run(async () => {
       const ending = await signIn(ask, typed);
       await nextTurn();
       if (ending === 'refused') setRefused(true);
       else if (ending === 'Dashboard') Navigation.reset(0, [{ name: ending }]);
       else if (ending) Navigation.navigate(ending, ending === 'Distributor' ? { email: userId } : undefined);
-    } finally {
-      setWaiting(false);
-    }
+    });
   }
 
   return {
@@ -52,7 +50,7 @@ export function useSignIn({ isBack }: LoginParams = {}) {
     setUserId: (text: string) => setUserId(withoutBlanks(text)),
     password,
     setPassword: (text: string) => setPassword(withoutBlanks(text)),
-    waiting,
+    waiting: isRunning,
     refused,
     onLogin,
     onRefusalRead: () => setRefused(false),

@@ -1,4 +1,5 @@
 import { useEffect, useId, useRef, useState } from 'react';
+import { toasts } from '../../theme/toasts';
 import { oneRun } from '../utils/oneRun';
 
 /** `oneRun` for a screen's own work. It goes on when the client leaves the screen; `isOpen` tells whether he still sees it. */
@@ -14,6 +15,7 @@ export function useOneRun() {
   /** Gives nothing to a press on the heels of another. */
   const run = <Result>(work: () => Promise<Result>) =>
     oneRun(name, async () => {
+      toasts.hide(); // what was said of the last try
       setIsRunning(true);
       try {
         return await work();

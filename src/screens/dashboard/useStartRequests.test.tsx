@@ -21,5 +21,10 @@ test('an update is offered once, and only when the client looks at the dashboard
   await act(() => new Promise(resolve => setTimeout(resolve, 300)));
   expect(navigate).not.toHaveBeenCalled();
   for (isInView of [true, false, true]) await redraw(<Start />);
-  await act(() => vi.waitFor(() => expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]), 5000)); // a busy machine answers late
+  // A busy machine answers late.
+  const offered = async () => {
+    await act(async () => {});
+    expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]);
+  };
+  await vi.waitFor(offered, 5000);
 });

@@ -5,7 +5,6 @@ import { useDispatch } from '../../core/store/hooks';
 import { useOneRun } from '../../core/store/useOneRun';
 import { i18Key, i18n } from '../../i18n';
 import { Popup } from '../../theme/Popup';
-import { toasts } from '../../theme/toasts';
 import { exchangeName } from './exchangeName';
 import { openPayment } from './openPages';
 import { isPaidOnline, type PaymentMode } from './paymentModes';
@@ -27,7 +26,6 @@ export function usePlacement() {
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
   async function place(order: Order, { exchangeId, mode, clientId }: Way) {
-    toasts.hide(); // what was said of the last try
     const placement = await run(() => placeOrders(dispatch, order));
     if (!placement) return;
 

@@ -5,7 +5,6 @@ import { Navigation } from '../../core/navigation/Navigation';
 import { useDispatch } from '../../core/store/hooks';
 import { useOneRun } from '../../core/store/useOneRun';
 import { Popup } from '../../theme/Popup';
-import { toasts } from '../../theme/toasts';
 import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
 
 /** Places several orders and leads back to the holdings, or tells the client which of them were placed and which were not. */
@@ -16,7 +15,6 @@ export function usePlaceEach() {
 
   /** `done` is said when all orders are placed; else each is named by its folio. */
   async function place(set: InsertOrderSetBody, lines: Lines, folios: readonly SwitchFolioRow[], done: string) {
-    toasts.hide(); // what was said of the last try
     const ends = await run(() => placeEach(dispatch, set, lines));
     if (!ends) return [];
     const trouble = troubleOf(ends, folios);

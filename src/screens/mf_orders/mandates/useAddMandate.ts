@@ -14,7 +14,6 @@ import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
-import { toasts } from '../../../theme/toasts';
 import { usableAccounts } from '../account/accounts';
 import { bankOption } from '../bankOption';
 import type { AddMandateParams } from '../openPages';
@@ -99,7 +98,6 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     if (!bank) return missing(i18Key.SELECT_BANK_PLACEHOLDER);
     if (!(Number(amount) > 0)) return missing(amount ? i18Key.ENTER_VALID_AMT : i18Key.ENTER_AMOUNT);
     if (exchange.hasChannels && channel === undefined) return missing(i18Key.SELECT_CHANNEL_TYPE);
-    toasts.hide(); // what was said of the last try
     return void run(() => register({ exchange, account, bank, amount, startDate, channel }));
   }
 

@@ -9,7 +9,6 @@ import { i18Key, i18n } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { Popup } from '../../../theme/Popup';
-import { toasts } from '../../../theme/toasts';
 import { SHARES } from '../../mf_orders/account/accounts';
 import { placeEach } from '../../mf_orders/placeEach';
 import { useClientRisk } from '../../mf_orders/useClientRisk';
@@ -40,7 +39,6 @@ export function useStockOrder(params: StockOrderParams) {
       AddDate: Validator.currentDateTime(),
       AddUser: userId,
     };
-    toasts.hide(); // what was said of the last try
     const ends = await run(() => placeEach(dispatch, set, [opened => stockLine(form, params, opened, risk?.RiskID)]));
     const end = ends?.[0];
     if (!end) return;
