@@ -130,6 +130,7 @@ test('the language, the look and the way of writing amounts hold from the first 
     };
     requestAnimationFrame(look);
   });
+  await page.bringToFront(); // the browser asks for a finger only there
   await page.reload();
   await expect(button(page, /^₹7\.\d\d /)).toBeVisible();
   await expect(tab(page, 'होम')).toBeVisible();

@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { navigate } from '../../core/navigation/Navigation';
+import { callsUnderWay } from '../../core/store/callWorkflows';
 import { backEnd } from '../../core/testing/backEnd';
 import { draw } from '../../theme/testing/draw';
 import { useStartRequests } from './useStartRequests';
@@ -18,13 +19,9 @@ function Start() {
 test('an update is offered once, and only when the client looks at the dashboard', async () => {
   backEnd.next({ path: 'Api/Account/GetAppVersion', body: { AndroidAppVersion: '9.9' } });
   const redraw = await draw(<Start />);
-  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  do await act(() => new Promise(resolve => setTimeout(resolve, 20)));
+  while (callsUnderWay > 0);
   expect(navigate).not.toHaveBeenCalled();
   for (isInView of [true, false, true]) await redraw(<Start />);
-  // A busy machine answers late.
-  const offered = async () => {
-    await act(async () => {});
-    expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]);
-  };
-  await vi.waitFor(offered, 5000);
+  expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]);
 });
