@@ -17,6 +17,8 @@ function Start() {
 }
 
 test('an update is offered once, and only when the client looks at the dashboard', async () => {
+  isInView = false;
+  vi.mocked(navigate).mockClear();
   backEnd.next({ path: 'Api/Account/GetAppVersion', body: { AndroidAppVersion: '9.9' } });
   const redraw = await draw(<Start />);
   do await act(() => new Promise(resolve => setTimeout(resolve, 20)));
