@@ -3,7 +3,7 @@ import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { navigate } from '../../core/navigation/Navigation';
 import { callsUnderWay } from '../../core/store/callWorkflows';
-import { backEnd } from '../../core/testing/backEnd';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { draw } from '../../theme/testing/draw';
 import { useStartRequests } from './useStartRequests';
 
@@ -19,6 +19,7 @@ function Start() {
 test('an update is offered once, and only when the client looks at the dashboard', async () => {
   isInView = false;
   vi.mocked(navigate).mockClear();
+  signInAs('asha'); // a refused request would end the session, and the calls that run with it
   backEnd.next({ path: 'Api/Account/GetAppVersion', body: { AndroidAppVersion: '9.9' } });
   const redraw = await draw(<Start />);
   do await act(() => new Promise(resolve => setTimeout(resolve, 20)));
