@@ -1,8 +1,9 @@
-import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { IMAGES_PATH } from '../core/api/addresses';
 import { Navigation } from '../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../theme';
+import { BackPicture } from '../theme/controls/BackPicture';
 import { Button } from '../theme/controls/Button';
 import { DefaultHeader } from '../theme/controls/DefaultHeader';
 import { Icon } from '../theme/controls/Icon';
@@ -56,13 +57,14 @@ function SiteCard({ site, onLeft, chosen, onPress }: SiteCardProps) {
       aria-checked={chosen}
       onPress={onPress}
       style={onLeft ? styles.left : styles.right}>
-      <ImageBackground
-        source={onLeft ? IMAGES.RIGHTBOX : IMAGES.LEFTBOX}
-        resizeMode="stretch"
-        imageStyle={[styles.cardPicture, dark && { tintColor: COLORS.GRAY_7 }]}
-        style={styles.card}>
+      <View style={styles.card}>
+        <BackPicture
+          source={onLeft ? IMAGES.RIGHTBOX : IMAGES.LEFTBOX}
+          resizeMode="stretch"
+          style={dark && { tintColor: COLORS.GRAY_7 }}
+        />
         {onLeft ? [name, logo] : [logo, name]}
-      </ImageBackground>
+      </View>
       {chosen && <Icon source={IMAGES.DONE} size={Matrics.ms(35)} style={[styles.done, onLeft ? styles.doneRight : styles.doneLeft]} />}
     </Touchable>
   );
@@ -78,7 +80,6 @@ const styles = StyleSheet.create({
   left: { alignSelf: 'flex-start' },
   right: { alignSelf: 'flex-end' },
   card: { flexDirection: 'row', alignItems: 'center', width: Matrics.ms(220), height: Matrics.ms(60), paddingHorizontal: Matrics.ms(12) },
-  cardPicture: { width: '100%', height: '100%' },
   name: { width: '60%', fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs13 },
   centred: { textAlign: 'center' },
   logoSlot: { width: '40%', alignItems: 'center' },

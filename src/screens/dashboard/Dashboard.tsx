@@ -99,6 +99,7 @@ export function Dashboard() {
         isVisible={split.isVisible}
         loading={split.loading}
         list={split.list}
+        retry={split.retry}
         totalAmount={amounts?.MarketValue}
         placeholder={placeholderOf(amounts)}
         onPressClose={split.close}

@@ -12,6 +12,7 @@ import { BottomSheet } from '../../theme/controls/BottomSheet';
 import { Icon } from '../../theme/controls/Icon';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
+import { Trouble } from '../../theme/controls/Trouble';
 import { useLook } from '../../theme/useLook';
 import { returnsOf, type Returns } from './products';
 import { ReturnDetailsModal } from './ReturnDetailsModal';
@@ -26,12 +27,14 @@ type OverallPortfolioModalProps = {
   placeholder?: string;
   list: PortfolioCard[];
   loading: boolean;
+  /** There when the halves could not be loaded. */
+  retry?: () => void;
 };
 
 const HEIGHT = ['62%'];
 
 /** The portfolio in its two halves: with the distributor, and elsewhere. */
-export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, placeholder, list, loading }: OverallPortfolioModalProps) {
+export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, placeholder, list, loading, retry }: OverallPortfolioModalProps) {
   const { theme, brand } = useLook();
   const { t } = useTranslation();
   const amountText = useAmountText();
@@ -54,6 +57,7 @@ export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, pl
         ))}
         {list.length > 0 && <UpdatedDate type={2} />}
         {loading && <ActivityIndicator color={brand} />}
+        {retry && list.length === 0 && <Trouble retry={retry} />}
       </View>
       <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={returns} />
     </BottomSheet>

@@ -28,6 +28,7 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
   const clientId = memberIds?.join() ?? selected;
   const [isVisible, setVisible] = useState(false);
   const [loading, setLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [found, setFound] = useState<{ clientId: string; halves: Half[] }>();
   const latest = useRef<PortfolioSummaryQuery>(undefined);
   const halves = found?.clientId === clientId ? found.halves : NONE;
@@ -44,11 +45,12 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
     const query = { clientId, siteId: about().siteId, productType, transDate: dayText() };
     latest.current = query;
     setLoading(true);
+    setHasFailed(false);
     const answers = [BUSINESS_TYPES.OWN, BUSINESS_TYPES.HELD_AWAY].map(type => fetchPortfolioByBusinessType(type, query));
     const both = await Promise.all(answers).catch(() => undefined);
     if (latest.current !== query) return;
     setLoading(false);
-    if (!both) return;
+    if (!both) return setHasFailed(true);
     setFound({ clientId, halves: both });
     if (tells) void newTotals({ clientId, productType }, wholeOf(both));
   }
@@ -63,5 +65,5 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
     void load();
   }
 
-  return { isVisible, loading, list: halves.flatMap(({ card }) => card ?? []), open, close: () => setVisible(false) };
+  return { isVisible, loading, retry: hasFailed ? () => void load() : undefined, list: halves.flatMap(({ card }) => card ?? []), open, close: () => setVisible(false) };
 }

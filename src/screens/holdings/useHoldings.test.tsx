@@ -110,3 +110,13 @@ test('when one of the halves fails, the last ones stay', async () => {
   await asked();
   expect(split.list).toEqual(before);
 });
+
+test('halves that could not be loaded are asked for again', async () => {
+  backEnd.next({ path: 'Api/Dashboard', status: 500 });
+  await act(async () => split.open());
+  await asked();
+  expect(split.list).toEqual([]);
+  await act(async () => split.retry?.());
+  await asked();
+  expect(halves()).toEqual([[0, worth(false)], [1, worth(true)]]);
+});

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { useBackButton } from '../../../core/navigation/useBackButton';
 import { appInfo } from '../../../core/platform/appInfo';
@@ -9,6 +9,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
 import { home } from '../../../state/home/slice';
 import { IMAGES, Matrics, typography } from '../../../theme';
+import { BackPicture } from '../../../theme/controls/BackPicture';
 import { Button } from '../../../theme/controls/Button';
 import { Icon } from '../../../theme/controls/Icon';
 import { RootView } from '../../../theme/controls/RootView';
@@ -39,7 +40,7 @@ export function Congratulation({ route }: { route: { params?: EndPageParams } })
   return (
     <RootView>
       {!isInactive && (
-        <ImageBackground source={dark ? IMAGES.CONGRATULATIONBG_DARK : IMAGES.CONGRATULATIONBG} style={StyleSheet.absoluteFill} />
+        <BackPicture source={dark ? IMAGES.CONGRATULATIONBG_DARK : IMAGES.CONGRATULATIONBG} />
       )}
       <ScrollView contentContainerStyle={styles.page}>
         {isInactive && <Oops />}

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KCContentItem } from '../../../core/api/families/content';
 import { mediaAddress } from '../../../core/api/mediaAddress';
 import { navigate } from '../../../core/navigation/Navigation';
@@ -8,6 +8,7 @@ import { useSelector } from '../../../core/store/hooks';
 import { getRoutePramsForKCBlogByContentType } from '../../../core/utils/knowledgeCentre';
 import { useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
+import { BackPicture } from '../../../theme/controls/BackPicture';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
@@ -31,11 +32,12 @@ export function TopFive() {
         contentContainerStyle={styles.strip}>
         {items.map(item => (
           <Touchable key={item.content.ID} label={item.content.Title} onPress={() => onPressTop5Content(item)}>
-            <ImageBackground source={{ uri: mediaAddress(item.content.BannerImage) }} resizeMode="cover" style={styles.card}>
+            <View style={styles.card}>
+              <BackPicture source={{ uri: mediaAddress(item.content.BannerImage) }} resizeMode="cover" />
               <LinearGradient colors={SHADE} locations={[0.2, 0.5, 1]} style={styles.shade}>
                 <Text numberOfLines={2} style={styles.title}>{item.content.Title}</Text>
               </LinearGradient>
-            </ImageBackground>
+            </View>
           </Touchable>
         ))}
       </ScrollView>

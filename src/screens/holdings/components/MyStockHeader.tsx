@@ -86,14 +86,14 @@ function CurrentValue({ amount }: { amount?: number }) {
 
 function SplitValue({ amount = 0, productTypeId, memberIds }: { amount?: number; productTypeId: number; memberIds: readonly Id[] }) {
   const { theme } = useLook();
-  const { isVisible, loading, list, open, close } = usePortfolioSplit(productTypeId, memberIds);
+  const { isVisible, loading, retry, list, open, close } = usePortfolioSplit(productTypeId, memberIds);
   return (
     <>
       <Touchable onPress={open} style={styles.opener}>
         <CurrentValue amount={amount} />
         <Icon source={IMAGES.DOWN} size={Matrics.ms(12)} tint={theme.fontColor} />
       </Touchable>
-      <OverallPortfolioModal isVisible={isVisible} loading={loading} list={list} totalAmount={amount} onPressClose={close} />
+      <OverallPortfolioModal isVisible={isVisible} loading={loading} retry={retry} list={list} totalAmount={amount} onPressClose={close} />
     </>
   );
 }

@@ -1,5 +1,6 @@
-import { ImageBackground, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
+import { BackPicture } from '../../../theme/controls/BackPicture';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
 import { Carousel } from './Carousel';
@@ -10,9 +11,10 @@ export const News = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Carousel
     cards={Array.from({ length: 5 }, (_, index) => (
       <View key={index} style={[styles.card, style]}>
-        <ImageBackground source={IMAGES.GREEN_CIRCLE} style={styles.badge}>
+        <View style={styles.badge}>
+          <BackPicture source={IMAGES.GREEN_CIRCLE} />
           <Icon source={IMAGES.BANK_BUILDING} />
-        </ImageBackground>
+        </View>
         <Text style={styles.title}>{HEADLINE}</Text>
         <Text style={styles.text}>{HEADLINE}</Text>
       </View>
