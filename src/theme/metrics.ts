@@ -15,8 +15,8 @@ const s = (size: number) => (screenWidth / DESIGN.width) * size;
 const vs = (size: number) => (screenHeight / DESIGN.height) * size;
 const ms = (size: number) => size + (s(size) - size) * MODERATION;
 const mvs = (size: number) => size + (vs(size) - size) * MODERATION;
-/** Whole numbers that follow the height of the screen. */
-const scale = (size: number) => Math.round((window.height / (window.height === 812 ? 800 : 680)) * size);
+/** Whole numbers that follow the height of the screen, also when a tablet lies as the app starts. */
+const scale = (size: number) => Math.round((screenHeight / (screenHeight === 812 ? 800 : 680)) * size);
 
 const isIPhoneX = () =>
   Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && [812, 896].some(side => side === window.width || side === window.height);
