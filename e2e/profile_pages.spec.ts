@@ -17,7 +17,7 @@ test('an account page never shows one member under the name of another', async (
 
   backEnd.next({ path: 'Api/Client/GetClient', status: 500, times: 2 });
   await choose(page, 'Rohan Kulkarni');
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(button(page, 'Try again')).toBeVisible();
   await expect(page.getByText(/HW0101/)).toHaveCount(0);
 });
 
@@ -29,7 +29,7 @@ test('looking at the own address offline takes nothing from the client', async (
   await button(page, 'Back').last().click();
   await context.setOffline(true);
   await button(page, 'Contact Information').click();
-  await expect(page.getByRole('alert')).toContainText('Please check your internet');
+  await expect(page.getByText('Please check your internet')).toBeVisible();
   await context.setOffline(false);
   await button(page, 'Back').last().click();
   await button(page, 'RM Details').click();
@@ -45,7 +45,7 @@ test('the policies of all members, each under its holder and its kind', async ({
 
   backEnd.next({ path: 'Api/OfflineAssets/GetInsurance', status: 500 });
   await page.getByRole('tab', { name: 'Motor' }).click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(button(page, 'Try again')).toBeVisible();
   await expect(page.getByText('Harbourlight Life')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Mediclaim' }).click();
   await page.getByText('Carewell General').click();
