@@ -14,13 +14,18 @@ const HAD_IT = 'first-tab';
 const isFirstTab = () =>
   new Promise<void>((resolve, reject) => {
     if (!navigator.locks) return resolve(); // as on plain http, where nothing secret is kept
-    const patience = sessionStorage.getItem(HAD_IT) ? PATIENCE_AFTER_RELOAD : PATIENCE;
-    const untilClosed = () => {
+    const take = (lock: Lock | null) => {
+      if (!lock) return wait();
       sessionStorage.setItem(HAD_IT, 'true');
       resolve();
-      return new Promise(() => {});
+      return new Promise(() => {}); // until the page is closed
     };
-    navigator.locks.request('tavrio', { signal: AbortSignal.timeout(patience) }, untilClosed).catch(reject);
+    const wait = () => {
+      const patience = sessionStorage.getItem(HAD_IT) ? PATIENCE_AFTER_RELOAD : PATIENCE;
+      navigator.locks.request('tavrio', { signal: AbortSignal.timeout(patience) }, take).catch(reject);
+    };
+    // A lock that is free is taken at once, however long a slow device needs for its start.
+    navigator.locks.request('tavrio', { ifAvailable: true }, take).catch(reject);
   });
 
 const openDatabase = () =>
