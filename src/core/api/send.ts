@@ -49,6 +49,9 @@ const withParams = (url: string, params: Query = {}) => {
 
 const isForm = (body: unknown) => typeof FormData !== 'undefined' && body instanceof FormData;
 
+/** Null in a list, and not in a record's field: few answers have it, and only those are worth a walk through all of their records. */
+const GAP = /[[,]\s*null\b/;
+
 /** A list of records may hold null where a record should be. It tells nothing, and every reader would stumble over it. */
 function withoutGaps(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
@@ -66,7 +69,8 @@ async function read(answer: Response, { responseType }: RequestConfig) {
   const text = await answer.text();
   if (!text) return undefined;
   try {
-    return withoutGaps(JSON.parse(text));
+    const data: unknown = JSON.parse(text);
+    return GAP.test(text) ? withoutGaps(data) : data;
   } catch (error) {
     // Some answers are a plain text; a web page or half an answer where data is expected is a fault.
     if (!answer.ok || responseType === 'text' || answer.headers.get('content-type')?.startsWith('text/plain')) return text;
