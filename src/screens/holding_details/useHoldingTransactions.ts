@@ -4,10 +4,10 @@ import type { TransactionRow } from '../../core/api/families/reportRecords';
 import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
 import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
+import type { Period } from '../../state/home/periods';
 import { home } from '../../state/home/slice';
+import { transactionQuery } from '../../state/home/transactionQuery';
 import { CONST } from '../../theme/constants';
-import type { Period } from '../holdings/periods';
-import { transactionQuery } from './transactionQuery';
 
 /** The newest transactions of a holding, or those of a period. `newest` is how many without one. */
 export function useHoldingTransactions(holding: HoldingRow, productType: number, newest: number = CONST.DEFAULT_LIMIT) {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SummaryNode } from '../../core/api/families/portfolioRecords';
+import { periodOf, type Duration } from '../../state/home/periods';
 import { heldIn } from '../dashboard/heldIn';
-import { periodOf, type Duration } from './periods';
 import { select, subgroupsOf, type Selection } from './views';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -3,9 +3,9 @@ import { useSelector } from '../../core/store/hooks';
 import { usePages } from '../../core/store/usePages';
 import { dayText } from '../../core/utils/days';
 import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
+import type { Period } from '../../state/home/periods';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
-import type { Period } from './periods';
 
 /** A client's transactions in one product type: all of them, or those of a period. */
 export function useTransactions(productType: number, sortDirection: string = CONST.DESC) {

@@ -11,7 +11,6 @@ import { RootView } from '../../theme/controls/RootView';
 import { SchemeTitle } from '../../theme/controls/SchemeTitle';
 import { TryAgain } from '../../theme/controls/TryAgain';
 import { useLook } from '../../theme/useLook';
-import { PortfolioField } from '../mutual_funds/invest/PortfolioField';
 import { AccountField } from './account/AccountField';
 import { HoldingDetails } from './account/HoldingDetails';
 import { WhoseOrder } from './account/WhoseOrder';
@@ -20,6 +19,7 @@ import { CutoffTimingsButton } from './CutoffTimingsButton';
 import { FolioDropdown } from './FolioDropdown';
 import { FolioNumber } from './FolioNumber';
 import { OrderEnd } from './OrderEnd';
+import { PortfolioField } from './PortfolioField';
 import type { OrderForm } from './useOrderForm';
 
 type OrderPageProps = {

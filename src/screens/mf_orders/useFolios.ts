@@ -3,7 +3,7 @@ import type { Id } from '../../core/api/endpoint';
 import { rowsOf } from '../../core/store/fields';
 import { useLookUp } from '../../core/store/useLookUp';
 import { invest } from '../../state/invest/slice';
-import type { BuyMFInfo } from '../mutual_funds/openOrder';
+import type { BuyMFInfo } from './openOrder';
 
 /** The folios that an order can go into: the one of the holding, or those that the client has with the fund house. */
 export function useFolios(clientId: Id, { AmcId, folioNumber = '', isExistingScheme }: BuyMFInfo, offersNew: boolean) {

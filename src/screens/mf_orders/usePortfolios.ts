@@ -7,10 +7,10 @@ import { useSelector } from '../../core/store/hooks';
 import { useLookUp } from '../../core/store/useLookUp';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { home } from '../../state/home/slice';
+import { transactionQuery } from '../../state/home/transactionQuery';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
-import { transactionQuery } from '../holding_details/transactionQuery';
-import type { BuyMFInfo } from '../mutual_funds/openOrder';
+import type { BuyMFInfo } from './openOrder';
 import { usualPortfolio } from './usualPortfolio';
 
 /** The portfolios that an order of the client can go into. One for a scheme that he holds stays where the scheme is. */

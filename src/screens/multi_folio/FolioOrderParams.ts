@@ -1,5 +1,5 @@
 import type { Id } from '../../core/api/endpoint';
-import type { BuyMFInfo } from '../mutual_funds/openOrder';
+import type { BuyMFInfo } from '../mf_orders/openOrder';
 
 /** What the lists of folios are opened with. */
 export type FolioOrderParams = {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import type { SwitchFolioRow } from '../../core/api/families/orders';
 import type { ProductAmountLimits } from '../../core/api/families/products';
-import { SCHEME_OPTIONS } from '../mutual_funds/invest/schemeOptions';
+import { SCHEME_OPTIONS } from '../mf_orders/schemeOptions';
 import { expectedDate, orderDay } from './expectedDate';
 import { unitsAsked, type Entry } from './part';
 import { redeemFault } from './redeem/redeemFault';

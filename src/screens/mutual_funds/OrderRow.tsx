@@ -4,7 +4,7 @@ import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
 import { useLook } from '../../theme/useLook';
-import { openOrder, preloadOrder, type BuyMFInfo, type OrderType } from './openOrder';
+import { openOrder, preloadOrder, type BuyMFInfo, type OrderType } from '../mf_orders/openOrder';
 
 const LABELS: Record<OrderType, string> = { BUY: i18Key.BUY, SIP: i18Key.SIP, SELL: i18Key.SELL, SwitchMF: i18Key.SWITCH };
 

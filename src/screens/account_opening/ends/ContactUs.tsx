@@ -4,12 +4,12 @@ import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-na
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { i18Key, useTranslation } from '../../../i18n';
+import { ContactUsBottomSheet } from '../../../session/ContactUsBottomSheet';
 import { COLORS, IMAGES, Matrics } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { ContactUsBottomSheet } from '../../profile/ContactUsBottomSheet';
 
 const { screenWidth, screenHeight } = Matrics;
 const HEIGHT = Matrics.vs(40);

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { i18Key, useTranslation } from '../../../i18n';
+import { periodOf, TRANSACTION_DURATIONS, type Period } from '../../../state/home/periods';
 import { DatePicker } from '../../../theme/controls/DatePicker';
 import { FilterSheet } from '../../../theme/controls/FilterSheet';
 import { Popup } from '../../../theme/Popup';
-import { periodOf, TRANSACTION_DURATIONS, type Period } from '../periods';
 import { Choice } from './Choice';
 import { DateComponent } from './DateComponent';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Period } from '../periods';
+import type { Period } from '../../../state/home/periods';
 import { SortAndFilterHeader } from './SortAndFilterHeader';
 import { TransactionFilter } from './TransactionFilter';
 

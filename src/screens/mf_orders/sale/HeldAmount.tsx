@@ -2,7 +2,7 @@ import { formatValue } from '../../../core/utils/numbers';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
 import { NamedValue } from '../../../theme/controls/NamedValue';
-import type { BuyMFInfo } from '../../mutual_funds/openOrder';
+import type { BuyMFInfo } from '../openOrder';
 
 /** How much there is to sell. */
 export function HeldAmount({ CurrentValue = 0, CurrentUnits = 0 }: BuyMFInfo) {

@@ -1,9 +1,9 @@
 import { i18Key, i18n, useTranslation } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
 import { DropdownField } from '../../../theme/controls/DropdownField';
-import { SchemeChoice } from '../../mutual_funds/invest/SchemeChoice';
-import { OrderPage } from '../OrderPage';
 import { orderList, switchLine } from '../orderLines';
+import { OrderPage } from '../OrderPage';
+import { SchemeChoice } from '../SchemeChoice';
 import { HeldAmount } from './HeldAmount';
 import { QuantityFields } from './QuantityFields';
 import { useSale } from './useSale';

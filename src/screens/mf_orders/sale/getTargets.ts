@@ -1,7 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
-import type { SchemeOption } from '../../mutual_funds/invest/schemeOptions';
+import type { SchemeOption } from '../schemeOptions';
 
 type Targets = { /** The fund house. */ amc: Id; plan: Id | null; option: SchemeOption; exchangeId?: Id };
 

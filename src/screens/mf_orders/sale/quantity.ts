@@ -1,6 +1,6 @@
 import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
-import type { BuyMFInfo } from '../../mutual_funds/openOrder';
+import type { BuyMFInfo } from '../openOrder';
 import type { Sale } from '../orderLines';
 
 const { AMOUNT, UNIT, ALL_UNITS } = i18Key;

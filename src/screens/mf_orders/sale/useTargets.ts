@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import { useLookUp } from '../../../core/store/useLookUp';
-import { SCHEME_OPTIONS, type SchemeOption } from '../../mutual_funds/invest/schemeOptions';
+import { SCHEME_OPTIONS, type SchemeOption } from '../schemeOptions';
 import { getTargets } from './getTargets';
 
 /** The schemes of a fund house that a holding can be switched to. A scheme of another option is never chosen. */

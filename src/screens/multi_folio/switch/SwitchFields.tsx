@@ -4,7 +4,7 @@ import { useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Loader } from '../../../theme/controls/Loader';
 import { getTargets } from '../../mf_orders/sale/getTargets';
-import { SCHEME_OPTIONS } from '../../mutual_funds/invest/schemeOptions';
+import { SCHEME_OPTIONS } from '../../mf_orders/schemeOptions';
 import { Choice } from '../Choice';
 import { HeldUnits } from '../HeldUnits';
 import { PartFields } from '../PartFields';

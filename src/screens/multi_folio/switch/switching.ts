@@ -1,7 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import type { ProductAmountLimits } from '../../../core/api/families/products';
 import { i18Key } from '../../../i18n';
-import { SCHEME_OPTIONS, type SchemeOption } from '../../mutual_funds/invest/schemeOptions';
+import { SCHEME_OPTIONS, type SchemeOption } from '../../mf_orders/schemeOptions';
 import { firstFault, lacks } from '../firstFault';
 import { folioLine, riskOf, type LineOf } from '../orderLine';
 import type { Entry, Row } from '../part';

@@ -1,7 +1,7 @@
 import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
 import { recordOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
-import { infoOfHolding } from '../openOrder';
+import { infoOfHolding } from '../../mf_orders/openOrder';
 import { OrderRow } from '../OrderRow';
 
 /** The orders that the client may place for a holding. Who may not buy may not sell either. */

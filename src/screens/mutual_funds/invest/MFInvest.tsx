@@ -11,8 +11,8 @@ import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../../mf_orders/account/AccountField';
 import { HoldingDetails } from '../../mf_orders/account/HoldingDetails';
-import { PortfolioField } from './PortfolioField';
-import { SchemeChoice } from './SchemeChoice';
+import { PortfolioField } from '../../mf_orders/PortfolioField';
+import { SchemeChoice } from '../../mf_orders/SchemeChoice';
 import { useInvest } from './useInvest';
 
 const LIST_HEIGHT = 200;

@@ -10,8 +10,8 @@ import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { noAccountText, usableAccounts, type UCCOption } from '../../mf_orders/account/accounts';
+import { SCHEME_OPTIONS, type SchemeOption } from '../../mf_orders/schemeOptions';
 import { usualPortfolio } from '../../mf_orders/usualPortfolio';
-import { SCHEME_OPTIONS, type SchemeOption } from './schemeOptions';
 
 /** A scheme to pick, with the fund house's logo code if the back end gives one. */
 export type ProductListRow = SchemeRow & { label: string; value: Id; Code?: string | null };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { recordOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { Matrics } from '../../../theme';
-import type { BuyMFInfo } from '../openOrder';
+import type { BuyMFInfo } from '../../mf_orders/openOrder';
 import { OrderRow } from '../OrderRow';
 import type { FundSummary } from './fundResearch';
 import type { MfInvestDetailsParams } from './MfInvestDetails';

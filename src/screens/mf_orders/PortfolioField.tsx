@@ -1,8 +1,8 @@
-import type { Id } from '../../../core/api/endpoint';
-import type { ClientGoalRow } from '../../../core/api/families/orders';
-import { i18Key, useTranslation } from '../../../i18n';
-import { DropdownField } from '../../../theme/controls/DropdownField';
-import { NamedValue } from '../../../theme/controls/NamedValue';
+import type { Id } from '../../core/api/endpoint';
+import type { ClientGoalRow } from '../../core/api/families/orders';
+import { i18Key, useTranslation } from '../../i18n';
+import { DropdownField } from '../../theme/controls/DropdownField';
+import { NamedValue } from '../../theme/controls/NamedValue';
 
 type PortfolioFieldProps = { portfolios: readonly ClientGoalRow[]; portfolioId?: Id; onChoose: (portfolioId: Id) => void };
 

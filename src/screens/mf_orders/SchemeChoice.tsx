@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { i18Key, useTranslation } from '../../../i18n';
-import { IMAGES, Matrics, typography } from '../../../theme';
-import { Icon } from '../../../theme/controls/Icon';
-import { Text } from '../../../theme/controls/Text';
-import { Touchable } from '../../../theme/controls/Touchable';
-import { useLook } from '../../../theme/useLook';
+import { i18Key, useTranslation } from '../../i18n';
+import { IMAGES, Matrics, typography } from '../../theme';
+import { Icon } from '../../theme/controls/Icon';
+import { Text } from '../../theme/controls/Text';
+import { Touchable } from '../../theme/controls/Touchable';
+import { useLook } from '../../theme/useLook';
 import { SCHEME_OPTIONS, type SchemeOption } from './schemeOptions';
 
 type SchemeChoiceProps = { chosen: SchemeOption; onChoose: (option: SchemeOption) => void };

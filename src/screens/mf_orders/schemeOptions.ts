@@ -1,4 +1,4 @@
-import { i18Key } from '../../../i18n';
+import { i18Key } from '../../i18n';
 
 /** What becomes of a scheme's earnings. `value` and `code` are the back end's words for it. */
 export const SCHEME_OPTIONS = [

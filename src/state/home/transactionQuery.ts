@@ -2,7 +2,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { TransactionReportQuery } from '../../core/api/families/reportRecords';
 import { dayText } from '../../core/utils/days';
 import { CONST } from '../../theme/constants';
-import type { Period } from '../holdings/periods';
+import type { Period } from './periods';
 
 type Holding = { ScriptId?: Id; FolioNo?: string };
 type Asked = Pick<TransactionReportQuery, 'clientId' | 'siteId' | 'productType' | 'pageSize'> & { period?: Period };

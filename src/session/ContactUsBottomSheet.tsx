@@ -1,14 +1,14 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { useSelector } from '../../core/store/hooks';
-import { openDialer, openEmail } from '../../core/utils/device';
-import { i18Key, useTranslation } from '../../i18n';
-import { siteRecord } from '../../session/selectors';
-import { IMAGES, Matrics, typography } from '../../theme';
-import { BottomSheet } from '../../theme/controls/BottomSheet';
-import { Icon } from '../../theme/controls/Icon';
-import { Text } from '../../theme/controls/Text';
-import { Touchable } from '../../theme/controls/Touchable';
-import { useLook } from '../../theme/useLook';
+import { useSelector } from '../core/store/hooks';
+import { openDialer, openEmail } from '../core/utils/device';
+import { i18Key, useTranslation } from '../i18n';
+import { IMAGES, Matrics, typography } from '../theme';
+import { BottomSheet } from '../theme/controls/BottomSheet';
+import { Icon } from '../theme/controls/Icon';
+import { Text } from '../theme/controls/Text';
+import { Touchable } from '../theme/controls/Touchable';
+import { useLook } from '../theme/useLook';
+import { siteRecord } from './selectors';
 
 type ContactUsBottomSheetProps = { isVisible: boolean; onRequestClose: () => void };
 
