@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Validator } from '../../../core/utils/Validator';
@@ -8,23 +8,21 @@ import { DatePicker } from '../../../theme/controls/DatePicker';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-
-/** Days that an exchange needs to prepare a SIP. */
-const NOTICE = 7;
+import { soonestDay } from './notice';
 
 type DateFieldProps = {
   label: string;
   date?: Dayjs;
   /** No day before this one, nor one that the exchange can't keep. */
   from?: Dayjs;
-  /** Days until the first one that can be chosen. */
+  /** Days until the first one that can be chosen, when no exchange has to prepare it. */
   notice?: number;
   disabled?: boolean;
   onChange: (date: Date) => void;
 };
 
 /** A day on which a SIP or a mandate begins, or ends. */
-export function DateField({ label, date, from, notice = NOTICE, disabled = false, onChange }: DateFieldProps) {
+export function DateField({ label, date, from, notice, disabled = false, onChange }: DateFieldProps) {
   const { theme, caption } = useLook();
   const { t } = useTranslation();
   /** While the picker is open. */
@@ -32,7 +30,7 @@ export function DateField({ label, date, from, notice = NOTICE, disabled = false
   const text = date ? Validator.momentFormat(date) : t(i18Key.SELECT_DATE);
 
   const open = () => {
-    const soonest = dayjs().startOf('day').add(notice, 'day');
+    const soonest = soonestDay(notice);
     setEarliest((from?.isAfter(soonest) ? from : soonest).toDate());
   };
   const close = () => setEarliest(undefined);

@@ -30,7 +30,7 @@ const RULES: Partial<Record<string, Rule>> = {
   MONTHLY: { step: MONTH, endless: 360 },
   'BUSSINESS DAY': { step: MONTH, mandateStep: DAY },
   QUARTERLY: { step: [3, 'month'], endless: 360 },
-  'SEMI ANNUALLY': { step: YEAR, withTime: true },
+  'SEMI ANNUALLY': { step: [6, 'month'], withTime: true },
   ANNUAL: { step: YEAR, withTime: true },
   ANNUALLY: { step: YEAR, withTime: true, picksEnd: true },
 };

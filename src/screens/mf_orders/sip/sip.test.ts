@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SipFrequencyRow } from '../../../core/api/families/products';
 import { frequencyOptions } from '../frequencies';
 import { sipFault, type SipForm } from './sipFault';
@@ -7,6 +7,9 @@ import { changed, termFields, termOf, type Plan } from './term';
 const BSE = 1;
 const NSE = 2;
 const start = new Date(2028, 0, 10, 16, 45);
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2028, 0, 3, 18, 0), toFake: ['Date'] })); // a week before
+afterEach(() => void vi.useRealTimers());
+
 const plan = (frequency: string, part: Partial<Plan> = {}): Plan => ({ frequency, start, instalments: '4', isEndless: false, ...part });
 const sent = (chosen: Plan, exchangeId = BSE, mandateEnd?: string) => {
   const { EndDate, NumOfInstallment } = termFields(chosen, termOf(chosen, exchangeId, mandateEnd));
@@ -22,7 +25,7 @@ test.each([
   ['MONTHLY', '05-10-2028', 4, '01-10-2058', 360],
   ['BUSSINESS DAY', '05-10-2028', 4, '01-10-2058', 0],
   ['QUARTERLY', '01-10-2029', 4, '01-10-2058', 360],
-  ['SEMI ANNUALLY', '01-10-2032 T00:00:00+05:30', 4, '01-10-2058 T00:00:00+05:30', 0],
+  ['SEMI ANNUALLY', '01-10-2030 T00:00:00+05:30', 4, '01-10-2058 T00:00:00+05:30', 0],
   ['ANNUAL', '01-10-2032 T00:00:00+05:30', 4, '01-10-2058 T00:00:00+05:30', 0],
   ['ANNUALLY', '01-10-2032 T00:00:00+05:30', 4, '01-10-2058 T00:00:00+05:30', 0],
 ])('%s: four instalments end on %s; until it is cancelled it runs thirty years', (frequency, end, count, horizon, endlessCount) => {
@@ -48,6 +51,7 @@ test('an end that the client chose counts, and an unknown frequency has no other
 test.each([
   ['MONTHLY', '2033-03-20', '62', '2033-03-10'],
   ['QUARTERLY', '2033-03-20', '20', '2033-01-10'],
+  ['SEMI ANNUALLY', '2033-03-20', '10', '2033-01-10'],
   ['BUSSINESS DAY', '2028-02-10', '31', '2028-02-10'],
   ['DAILY', '2028-02-10', '31', '2028-02-10'],
   ['ANNUALLY', '2027-12-31', '0', '2028-01-10'],
@@ -88,6 +92,7 @@ test.each<[string, Case, string | undefined]>([
   ['no day', { sipDay: undefined }, 'Please select SIP Day'],
   ['no start', { plan: { start: undefined } }, 'SIP Start Date: Select Date'],
   ['no start, with any day to begin on', { name: 'WEEKLY', plan: { start: undefined } }, 'SIP Start Date: Select Date'],
+  ['a start that has come too near', { plan: { start: new Date(2028, 0, 9) }, sipDay: '9' }, 'SIP Start Date: Select Date'],
   ['a start on another day', { sipDay: '5' }, 'Start Date should be same as selected Subsequent month'],
   ['a weekly one begins on any day', { sipDay: '5', name: 'WEEKLY' }, undefined],
   ['a daily one has no day and no number', { name: 'DAILY', sipDay: undefined, plan: { instalments: '' } }, undefined],

@@ -4,6 +4,7 @@ import { floatSafeModulus } from '../../../core/utils/numbers';
 import { i18Key, i18n } from '../../../i18n';
 import { wholeAmountFault } from '../faults';
 import { beginsAnyDay, isDaily } from './frequencyRules';
+import { soonestDay } from './notice';
 import type { Term } from './term';
 
 export type SipForm = {
@@ -15,7 +16,7 @@ export type SipForm = {
   isEndless: boolean;
   term: Term;
   mandateId?: Id;
-  /** The first instalment is paid with the order, from a bank account that the client chooses. */
+  /** The first instalment is paid with the order. */
   needsBank: boolean;
   bankId?: Id;
 };
@@ -29,7 +30,8 @@ export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId
   const fault = wholeAmountFault(amount, frequency.SIP_MINIMUM_INSTALLMENT_AMOUNT);
   if (fault) return fault;
   if (!isDaily(name) && !sipDay) return t(i18Key.PLEASE_SELECT_SIP_DAY);
-  if (!term.first) return `${t(i18Key.SIP_START_DATE)}: ${t(i18Key.SELECT_DATE)}`;
+  // A form can lie open for days, and what was chosen in time is late then.
+  if (!term.first || term.first.isBefore(soonestDay())) return `${t(i18Key.SIP_START_DATE)}: ${t(i18Key.SELECT_DATE)}`;
   if (!beginsAnyDay(name) && term.first.date() !== Number(sipDay)) return t(i18Key.START_DATE_VALIDATION);
   // Until it is cancelled it runs as long as its mandate, if that pays a single instalment.
   const isCounted = !isDaily(name) && (!isEndless || term.instalments === '0');

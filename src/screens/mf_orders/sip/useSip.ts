@@ -36,9 +36,8 @@ export function useSip() {
   });
   useEffect(() => followExchange(), [exchangeId]);
   const isPaidNow = isOnNse && isFirstNow;
-  const byMandate = form.mode === i18Key.MANDATE;
   const ownBanks = useBanks(clientId, isOnNse ? account?.value : undefined);
-  const banks = byMandate ? debitedBank(ownBanks, mandates.mandate) : ownBanks;
+  const banks = form.mode === i18Key.MANDATE ? debitedBank(ownBanks, mandates.mandate) : ownBanks;
   const current = { ...plan, frequency: frequency?.SIP_FREQUENCY ?? '' };
   const term = termOf(current, exchangeId, mandates.mandate?.endDate);
 
@@ -47,7 +46,7 @@ export function useSip() {
   function onPlaceOrder() {
     const { mandateId } = mandates;
     const { bankId } = banks;
-    const fault = sipFault({ frequency, amount, sipDay, isEndless: plan.isEndless, term, mandateId, needsBank: isPaidNow && !byMandate, bankId });
+    const fault = sipFault({ frequency, amount, sipDay, isEndless: plan.isEndless, term, mandateId, needsBank: isPaidNow, bankId });
     order.placeOrder(fault, choice => ({
       mode: isPaidNow ? form.mode : undefined,
       payment: isPaidNow
