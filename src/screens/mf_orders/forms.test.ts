@@ -38,12 +38,16 @@ test.each<[string, number, Partial<Payment>, string | undefined]>([
 });
 
 test.each([
-  ['502', 12],
-  ['509', undefined],
-  [undefined, undefined],
-])('a payment by a mandate on account %s comes from bank account %s, whichever was chosen', (AccNo, bankId) => {
-  const banks = [{ ID: 11, BankName: 'Coral', AccNo: '501' }, { ID: 12, BankName: 'Coral', AccNo: '502' }].map(bankOption);
-  expect(debitedBank({ banks, bankId: 11 } as never, { AccNo } as never).bankId).toBe(bankId);
+  [{ AccNo: '502' }, 12, [12]],
+  [{ AccNo: 502 }, 12, [12]],
+  [{ AccNo: 'XXX2' }, 11, [11, 12, 13, 14]],
+  [{ AccNo: 'XXX3' }, 11, [11, 12, 13, 14]],
+  [{}, 11, [11, 12, 13, 14]],
+  [undefined, 11, []],
+])('a payment by the mandate %o comes from bank account %s, out of %o', (mandate, bankId, offered) => {
+  const banks = ['501', '502', 'XXX3', 'XXX3'].map((AccNo, index) => bankOption({ ID: 11 + index, BankName: 'Coral', AccNo }));
+  const debited = debitedBank({ banks, bankId: 11 } as never, mandate as never);
+  expect([debited.bankId, debited.banks.map(({ ID }) => ID)]).toEqual([bankId, offered]);
 });
 
 const holding = { CurrentUnits: 120.5, CurrentValue: 15000.75 };

@@ -1,6 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import { floatSafeModulus } from '../../../core/utils/numbers';
 import { shortSchemeName } from '../../../core/utils/schemeName';
+import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
 import { amountFault } from '../../mf_orders/faults';
@@ -18,7 +19,7 @@ export type Checkout = {
   exchangeId?: number | null;
   /** Absent when nothing is paid now. */
   mode?: PaymentMode;
-  /** The mandate's, when nothing else pays. */
+  /** The mandate's, when nothing else pays, or the client's choice. */
   bankId?: Id;
   mandateId?: Id;
   paymentDetail: string;
@@ -35,7 +36,8 @@ export function orderFault(order: Checkout): string | undefined {
   if (!order.accountId) return t(i18Key.SELECT_UCC_NO);
   const fault = firstFault(lines, line => lineFault(line, isSip));
   if (fault) return fault;
-  if (mode && mode !== i18Key.MANDATE && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
+  // On NSE a SIP that begins later names no bank.
+  if ((mode || order.exchangeId !== EXCHANGE_IDS.NSE) && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
   if ((isSip || mode === i18Key.MANDATE) && !order.mandateId) return t(i18Key.SELECT_MANDATE_FIRST);
   if (mode && needsUpiHandle(mode, order.exchangeId) && !order.upiHandle.trim()) return t(i18Key.ENTER_UPI_DETAIL);
   return firstFault(lines, ({ amount, multiplier }) =>
