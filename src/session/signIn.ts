@@ -59,10 +59,8 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
   return logged.ok ? 'Dashboard' : undefined;
 }
 
-type Failure = { reason?: 'maintenance' | 'dropped' };
-
 /** Says why the sign-in ends, unless the app has said so already. */
-function tell({ reason }: Failure, message?: string) {
+function tell({ reason }: { reason?: string }, message?: string) {
   if (!reason) Popup.error(message);
   return undefined;
 }

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import { Platform } from 'react-native';
+import { i18Key, i18n } from '../i18n';
 import { Matrics } from './metrics';
 import { toasts } from './toasts';
 
@@ -9,7 +10,9 @@ export const topOffset = (Platform.OS === 'ios' ? Constants.statusBarHeight : 0)
 /** The app's one way of telling a client that something succeeded or failed. `onHide` runs once, when the toast has gone. */
 export const Popup = {
   success: (message?: string, onHide?: () => void) => toasts.show({ type: 'success', message, onHide }),
-  error: (message?: string, onHide?: () => void) => toasts.show({ type: 'error', message, onHide }),
+  /** Without a message it says that something went wrong. */
+  error: (message?: string | null, onHide?: () => void) =>
+    toasts.show({ type: 'error', message: message || i18n.t(i18Key.ERROR_MSG), onHide }),
   /** Warnings are not shown. */
   warn: (_message?: string) => {},
 };

@@ -39,6 +39,11 @@ test('each toast tells once that it has gone, also when it was replaced or press
   expect(gone).toEqual(['replaced', 'replaced while it leaves', 'pressed away']);
 });
 
+test('an error without a message is told in a sentence', () => {
+  Popup.error(undefined);
+  expect(shownText()).toBe('Something went wrong please try again after sometime');
+});
+
 test('a toast may be answered by another one', () => {
   Popup.error('first', () => Popup.success('answer'));
   vi.advanceTimersByTime(5300);

@@ -8,6 +8,7 @@ import { HttpError } from '../api/send';
 import type { FailureDetails } from './callRows';
 import type { Call, CallAction, CallTable, Outcome } from './calls';
 import { FAILURES, type Failure } from './failures';
+import { isList, rows } from './success';
 
 const messageOf = (answer: any): string | undefined => answer?.message ?? answer?.Message ?? answer?.Msg;
 /** Where nobody said what is wrong in words that are meant for a client. */
@@ -62,7 +63,7 @@ export const callWorkflows =
         if (call.ends) dispatch({ type: call.type + call.ends[0], payload: value });
       };
       const fail = (text: string | undefined, about: FailureDetails<unknown> = {}) => {
-        const message = call.failure ? call.failure(text, payload, about) : text || trouble();
+        const message = call.failure ? call.failure(text, payload, about) : text;
         outcome = { ...outcome, ok: false, message };
         if (call.onFailure === 'neverTell') return; // not even of a refusal
         payload?.onFail?.(message);
@@ -89,8 +90,10 @@ export const callWorkflows =
         }
         const answer = await ask(call, payload, task);
         if (silent()) return DROPPED;
-        if (call.ok && !call.ok(answer)) fail(messageOf(answer), { answer });
-        else {
+        if (call.ok && !call.ok(answer)) {
+          if (call.ok === rows && isList(answer)) outcome = { ok: false, reason: 'nothing' };
+          fail(messageOf(answer), { answer });
+        } else {
           const result = call.result ? await call.result(answer, payload) : answer;
           if (silent()) return DROPPED;
           succeed(result);

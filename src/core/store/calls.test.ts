@@ -10,6 +10,7 @@ import { callback, stored } from './callRows';
 import { calls } from './calls';
 import { callWorkflows } from './callWorkflows';
 import { rows } from './success';
+import { troubleOf } from './trouble';
 
 const PATH = 'Api/Product/GetAllProductOwner';
 const OFFLINE = 'Please check your internet';
@@ -104,17 +105,21 @@ test.each([
 });
 
 test.each([
-  ['an answer', {}, true, expect.any(Array), { ok: true }],
-  ['a refusal without a word', { body: [] }, false, TROUBLE, { ok: false, message: TROUBLE }],
-  ['a refusal', { body: { Message: 'Not today' } }, false, 'Not today', { ok: false, message: 'Not today' }],
-  ['maintenance', { status: 404 }, null, null, { ok: false, reason: 'maintenance' }],
-  ['an error', { status: 500 }, false, TROUBLE, { ok: false, message: TROUBLE }],
-])('the slice and whoever asked learn of %s', async (_, fault, flag, houses, outcome) => {
+  // What came, what the slice keeps, the outcome, and what the client reads.
+  ['an answer', {}, true, expect.any(Array), { ok: true }, undefined],
+  ['an empty list', { body: [] }, false, undefined, { ok: false, reason: 'nothing' }, undefined],
+  ['no list', { body: null }, false, undefined, { ok: false, message: undefined }, TROUBLE],
+  ['a refusal', { body: { Message: 'Not today' } }, false, 'Not today', { ok: false, message: 'Not today' }, 'Not today'],
+  ['maintenance', { status: 404 }, null, null, { ok: false, reason: 'maintenance' }, MAINTENANCE],
+  ['an error', { status: 500 }, false, TROUBLE, { ok: false, message: TROUBLE }, TROUBLE],
+])('the slice, whoever asked and the client learn of %s', async (_, fault, flag, houses, outcome, text) => {
   backEnd.next({ path: PATH, ...fault });
   const asked = store.dispatch(actions.listRequest({}));
   expect(store.getState().Houses).toEqual({ isList: null, houses: null });
-  expect(await asked).toMatchObject(outcome);
+  const learned = await asked;
+  expect(learned).toMatchObject(outcome);
   expect(store.getState().Houses).toEqual({ isList: flag, houses });
+  expect(troubleOf(learned)).toBe(text);
 });
 
 test('of some questions only the latest is answered, and nobody waits for the others', async () => {

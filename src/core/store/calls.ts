@@ -21,8 +21,15 @@ type Stored<T extends Rows> = { [K in keyof T & string as T[K]['status'] extends
 
 export type Outcome<R> =
   | { ok: true; value: R }
-  /** `reason` says when there is nothing to tell the client: the alert shows already, or nobody waits any more. */
-  | { ok: false; message?: any; reason?: 'maintenance' | 'dropped'; /** What came with an HTTP status that is an error. */ response?: HttpResponse };
+  | {
+      ok: false;
+      /** What the back end said, if it said anything. */
+      message?: any;
+      /** Why there is no trouble to tell: the answer is that he has none, the alert shows already, or nobody waits any more. */
+      reason?: 'nothing' | 'maintenance' | 'dropped';
+      /** What came with an HTTP status that is an error. */
+      response?: HttpResponse;
+    };
 
 declare const outcome: unique symbol;
 export type CallAction<P, R> = PayloadAction<P> & { [outcome]: R };

@@ -3,16 +3,16 @@ import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import type { Outcome } from './calls';
 
-/** Why a call has no answer, in words for the client. Absent when it has one. */
+/** Why a call has no answer, in words for the client. Absent when it has one, and when the answer is "nothing there". */
 export function troubleOf(outcome: Outcome<unknown>): string | undefined {
-  if (outcome.ok) return undefined;
+  if (outcome.ok || outcome.reason === 'nothing') return undefined;
   if (outcome.reason === 'maintenance') return CONST.SERVER_ERROR_MSG;
   // Some calls hand on a status in the place of a message, and lists that keep fields of their own tell it beside them.
   const text = outcome.message?.errorMessage ?? outcome.message;
   return typeof text === 'string' && text ? text : i18n.t(i18Key.ERROR_MSG);
 }
 
-/** Tells the client of a failure, unless the maintenance alert does so or he has gone on to something else. */
+/** Tells the client of a failure, unless the maintenance alert does so or there is nothing to tell him. */
 export function tellTrouble(outcome: Outcome<unknown>, text = troubleOf(outcome)): undefined {
   if (!outcome.ok && !outcome.reason) Popup.error(text);
 }

@@ -112,7 +112,7 @@ test.each([
   ],
 ])('%s is a failure', async (_, request, path, body) => {
   backEnd.next({ path, body });
-  expect(await Store.dispatch(request)).toEqual({ ok: false, message: (body as { Message?: string }).Message ?? 'Something went wrong please try again after sometime' });
+  expect(await Store.dispatch(request)).toMatchObject({ ok: false, message: (body as { Message?: string }).Message });
 });
 
 test('the investor of a deposit comes with the dates of the form, whatever else is missing', async () => {
