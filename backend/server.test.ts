@@ -15,7 +15,7 @@ test('an order can be placed, paid, and found in the list of orders', async () =
   const set = await ApiService.addOrderSet({
     ClientTradingID: 1011, Description: 'A house', GoalAssignID: 1011, AddDate: '', AddUser: 101,
   });
-  await ApiService.insertOrderPurchase({ OrderSetId: set.ID, PaymentModeId: 2, BankId: 1011, PayemtDetail: '', AddUser: 101 });
+  await ApiService.insertOrderPurchase({ OrderSetId: set.ID!, PaymentModeId: 2, BankId: 1011, PayemtDetail: '', AddUser: 101 });
   const line = {
     ClientTradingID: 1011, OrderSetID: set.ID, ProductID: 1011, OrderType: 'Purchase', BuySellType: 'Buy', Amount: '7000', FolioNo: '',
   } as OrderRequest;
@@ -92,7 +92,7 @@ test('an order takes only the portfolio, the bank account and the mandate of the
   expect(await ApiService.addOrderSet({ ...set, AddUser: 102 })).not.toHaveProperty('ID');
   const { ID: OrderSetId } = await ApiService.addOrderSet(set);
 
-  const pay = (part: object) => ApiService.insertOrderPurchase({ OrderSetId, PaymentModeId: 2, PayemtDetail: '', AddUser: 101, ...part });
+  const pay = (part: object) => ApiService.insertOrderPurchase({ OrderSetId: OrderSetId!, PaymentModeId: 2, PayemtDetail: '', AddUser: 101, ...part });
   const banks = await ApiService.getBanks({ ...client, clientId: 102, clientTradeId: 1022, bankStatus: 2 });
   expect(banks.map(({ ID }) => ID)).toEqual([1022, 1023]);
   for (const strange of [{ BankId: 1011 }, { BankId: 1021 }, { BankId: 1022, MandateId: 3 }]) {

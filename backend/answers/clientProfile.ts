@@ -67,7 +67,7 @@ function riskProfile(ask: Ask): RiskProfileAnswerRow[] {
     const question = questions.find(({ ID }) => ID === QuestionId);
     return {
       SurveyID: surveys[0].ID, SurveyName: surveys[0].Name, QuestionName: question?.Questions ?? '',
-      SelectedOption: question?.SurveyAnswers.find(({ ID }) => ID === AnswerId)?.Answer ?? '', RiskID, RiskType: riskOf(RiskID),
+      SelectedOption: question?.SurveyAnswers?.find(({ ID }) => ID === AnswerId)?.Answer ?? '', RiskID, RiskType: riskOf(RiskID),
       RiskScore,
     };
   });

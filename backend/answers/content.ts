@@ -5,7 +5,7 @@ import { contentTypes, timeAgo, type Item } from '../data/content.ts';
 import { report } from '../report.ts';
 
 const paragraphs = ({ text }: Item) => text.map(paragraph => `<p>${paragraph}</p>`).join('');
-const count = (comments: KCComment[]): number => comments.reduce((sum, { Replies = [] }) => sum + 1 + count(Replies), 0);
+const count = (comments: KCComment[]): number => comments.reduce((sum, { Replies }) => sum + 1 + count(Replies ?? []), 0);
 const mediaOf = ({ ContentTypeID, picture }: Item) => ({ 3: `${picture}.mp4`, 4: `${picture}.pdf` })[ContentTypeID] ?? null;
 
 function listed(item: Item): KCContentItem {
@@ -55,7 +55,7 @@ const reader = ({ data, clientId }: Ask) => data.clients.find(({ ID }) => ID ===
 const unknown = { Message: 'This item does not exist any more.' };
 
 const commentIn = (comments: KCComment[], id: unknown): KCComment | undefined =>
-  comments.find(({ ID }) => ID === id) ?? comments.map(({ Replies = [] }) => commentIn(Replies, id)).find(Boolean);
+  comments.find(({ ID }) => ID === id) ?? comments.map(({ Replies }) => commentIn(Replies ?? [], id)).find(Boolean);
 
 /** The content service. */
 export const content: Answers = {
@@ -118,7 +118,7 @@ export const content: Answers = {
 };
 
 const lastId = (comments: KCComment[]): number =>
-  Math.max(0, ...comments.flatMap(({ ID, Replies = [] }) => [Number(ID), lastId(Replies)]));
+  Math.max(0, ...comments.flatMap(({ ID, Replies }) => [Number(ID), lastId(Replies ?? [])]));
 
 function infographic(items: Item[], picture: string) {
   const { title, text } = items.find(item => item.picture === picture)!;

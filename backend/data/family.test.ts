@@ -13,7 +13,7 @@ const sum = <Row>(rows: Row[], value: (row: Row) => number | null | undefined) =
 it('tells the same of the family everywhere', async () => {
   signInAs('meera@example.com');
   const { GrandTotal, Result } = (await portfolio.getClientPortFolio(query)).data!;
-  const { CurrentValue = 0, InvestedCapital = 0, NetPl = 0, XIRR = 0 } = GrandTotal!;
+  const { CurrentValue, InvestedCapital, NetPl, XIRR } = GrandTotal!;
   const holdings = Result!.flatMap(member => member.ChildData!.flatMap(product => product.ChildData!));
   expect(new Set(holdings.map(({ ProductTypeId }) => ProductTypeId)).size).toBeGreaterThanOrEqual(8);
 
@@ -28,10 +28,10 @@ it('tells the same of the family everywhere', async () => {
     'the goals': sum(goals, row => row.PresentValue),
     "the chart's end": graph.at(-1)!.MarketValue,
     'own and held away': own.CurrentValue! + away.CurrentValue!,
-    'money in and gains': InvestedCapital + GrandTotal!.URGST! + GrandTotal!.URGLT!,
+    'money in and gains': InvestedCapital! + GrandTotal!.URGST! + GrandTotal!.URGLT!,
   };
-  for (const [name, value] of Object.entries(values)) expect(value, name).toBeCloseTo(CurrentValue, 2);
-  expect(GrandTotal!.RGST! + GrandTotal!.RGLT! + GrandTotal!.URGST! + GrandTotal!.URGLT! + GrandTotal!.DividiendPayout!).toBeCloseTo(NetPl, 1);
+  for (const [name, value] of Object.entries(values)) expect(value, name).toBeCloseTo(CurrentValue!, 2);
+  expect(GrandTotal!.RGST! + GrandTotal!.RGLT! + GrandTotal!.URGST! + GrandTotal!.URGLT! + GrandTotal!.DividiendPayout!).toBeCloseTo(NetPl!, 1);
   expect(XIRR).toBeGreaterThan(5);
   expect(XIRR).toBeLessThan(25);
 

@@ -1,4 +1,4 @@
-import type { HoldingRow } from '../../src/core/api/families/portfolioRecords.ts';
+import type { HoldingFields } from '../../src/core/api/families/portfolioRecords.ts';
 import type { Client } from './clients.ts';
 import { daysSince, inDays, inMonths } from './days.ts';
 import { isSystematic, type Order } from './orders.ts';
@@ -116,11 +116,12 @@ export const positions = () => HELD.map((held, index) => position(held, 301 + in
 export const onStatement = () => ON_STATEMENT.map((held, index) => position(held, 401 + index));
 
 /** The days since each instalment of a SIP: one a month, on its day. */
-export function instalments({ StartDate = '', SIPDay }: Order) {
-  const first = daysSince(StartDate)!;
+export function instalments({ StartDate, SIPDay }: Order) {
+  const start = StartDate ?? '';
+  const first = daysSince(start)!;
   const found: number[] = [];
   for (let month = 0; ; month++) {
-    const days = daysSince(inMonths(StartDate, month, Number(SIPDay)))!;
+    const days = daysSince(inMonths(start, month, Number(SIPDay)))!;
     if (days < 0) return found;
     if (days <= first) found.push(days);
   }
@@ -146,11 +147,11 @@ function withOrders(held: Position[], orders: Order[]) {
     return all.at(-1)!;
   };
   for (const order of settled) {
-    const { Transaction, Amount, Quantity, ProductID = 0, ToProductID } = order;
+    const { Transaction, Amount, Quantity, ProductID, ToProductID } = order;
     const days = daysSince(order.TransactionDate)!;
-    const own = holdingOf(order, ProductID);
+    const own = holdingOf(order, ProductID ?? 0);
     const add = (type: string, when: number, sign?: number) =>
-      own.trades.push(trade(own.security, type, when, Amount ? { amount: Amount } : { units: Quantity }, sign));
+      own.trades.push(trade(own.security, type, when, Amount ? { amount: Amount } : { units: Quantity ?? undefined }, sign));
 
     if (Transaction === 'Purchase') add(own.trades.length ? 'Additional' : 'Fresh', days);
     else if (Transaction === 'Redeem') add('Redemption', days, -1);
@@ -207,7 +208,7 @@ export function xirr(flows: Flows) {
 }
 
 export type Holding = {
-  row: HoldingRow & Required<Pick<HoldingRow, 'ClientId' | 'ProductTypeId'>>;
+  row: Partial<HoldingFields> & Pick<HoldingFields, 'ClientId' | 'ProductTypeId'>;
   flows: Flows;
   GoalId: number;
   away: boolean;

@@ -41,7 +41,7 @@ export const ssoLoginWithEmailBody = (username: string, SiteIdParam?: number, ID
 
 const asText = (value: unknown) => (value === undefined || value === null ? undefined : String(value));
 
-export const logUserLoginDetailsBody = (user?: LoginUser): LogUserLoginDetailsBody => ({
+export const logUserLoginDetailsBody = (user: LoginUser | null | undefined): LogUserLoginDetailsBody => ({
   UserName: user?.UserName,
   UserType: 'C',
   UserId: user?.UserId,

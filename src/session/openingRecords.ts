@@ -1,12 +1,12 @@
 /** What account opening sends and gets. An answer carries more than its readers name here. */
 export type Answer = {
-  IsSuccess?: boolean;
-  Success?: boolean;
+  IsSuccess?: boolean | null;
+  Success?: boolean | null;
   Status?: any;
-  StatusCode?: number | string;
+  StatusCode?: number | string | null;
   message?: string | null;
-  Message?: string;
-  Error?: string;
+  Message?: string | null;
+  Error?: string | null;
   [member: string]: any;
 };
 
@@ -21,13 +21,13 @@ export type ExchangeRow = NameRow & { BSE?: string | null; NSE?: string | null; 
 export type Prospect = {
   ID?: number | string | null;
   ClientId?: number | string | null;
-  FirstName?: string;
-  MiddleName?: string;
-  LastName?: string;
-  Email?: string;
-  Phone?: string;
+  FirstName?: string | null;
+  MiddleName?: string | null;
+  LastName?: string | null;
+  Email?: string | null;
+  Phone?: string | null;
 };
-export type ProspectRecord = { prospect?: Prospect };
+export type ProspectRecord = { prospect?: Prospect | null };
 export type InsertProspectBody = {
   FirstName: string;
   MiddleName: string;
@@ -56,8 +56,8 @@ export type ClientDetailForOnBoardingQuery = {
 };
 /** `StatusCode` is 1 when a prospect and a client were found. */
 export type ClientDetail = {
-  StatusCode?: number;
-  Message?: string;
+  StatusCode?: number | null;
+  Message?: string | null;
   ProspectId?: number | string | null;
   ClientMaster?: Record<string, any>[] | null;
   BankDetail?: Record<string, any>[] | null;
@@ -68,9 +68,9 @@ export type ClientDetail = {
 /** The document that account opening sends whole after each of its steps; it starts with the client's PAN alone. */
 export type ClientMasterDocument = { ClientMasterDto?: Record<string, any>; [member: string]: any };
 
-export type PanCheck = { IsSuccess?: boolean; data?: { name_as_per_pan_match?: boolean; date_of_birth_match?: boolean } } & Answer;
-export type PanClientAnswer = { Status?: number; IsClientExist?: boolean; Data?: Record<string, any>[] | null; message?: string | null; Error?: string };
+export type PanCheck = { IsSuccess?: boolean | null; data?: { name_as_per_pan_match?: boolean | null; date_of_birth_match?: boolean | null } | null } & Answer;
+export type PanClientAnswer = { Status?: number | null; IsClientExist?: boolean | null; Data?: Record<string, any>[] | null; message?: string | null; Error?: string | null };
 /** `StatusCode` 2: taken; else `Msg` says why not. */
-export type OnlyMFAnswer = { StatusCode?: number; Msg?: string; ExchangeTradeResponse?: { TradeCode?: string[] }[] } & Answer;
-export type BankMaster = { ID?: number; Message?: string; [member: string]: any };
-export type StoredDocument = { ID?: number; DocumentPath?: string } & Answer;
+export type OnlyMFAnswer = { StatusCode?: number | null; Msg?: string | null; ExchangeTradeResponse?: { TradeCode?: string[] | null }[] | null } & Answer;
+export type BankMaster = { ID?: number | null; Message?: string | null; [member: string]: any };
+export type StoredDocument = { ID?: number | null; DocumentPath?: string | null } & Answer;

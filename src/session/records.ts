@@ -5,15 +5,15 @@ export type LoginUser = {
   SiteId: number;
   Email: string;
   UserName: string;
-  Name?: string;
-  ResetPwdFrequency?: number;
-  IsShowResetPassword?: boolean;
-  IsMFRecommendation?: boolean;
-  IsCMSKCEnabled?: boolean;
-  IsOnlineFD?: boolean;
-  MFCentral_Enabled?: boolean;
-  IsVideoKyc?: boolean;
-  IsRiskMandatory?: boolean;
+  Name?: string | null;
+  ResetPwdFrequency?: number | null;
+  IsShowResetPassword?: boolean | null;
+  IsMFRecommendation?: boolean | null;
+  IsCMSKCEnabled?: boolean | null;
+  IsOnlineFD?: boolean | null;
+  MFCentral_Enabled?: boolean | null;
+  IsVideoKyc?: boolean | null;
+  IsRiskMandatory?: boolean | null;
 };
 
 /** `expires` is a date and time without a zone, meant as UTC. */
@@ -21,53 +21,53 @@ export type AuthTokenDetails = { access_token: string; expires: string };
 
 /** What sign-in, site switch and single sign-on answer. */
 export type SignInAnswer = {
-  isSuccess?: boolean;
+  isSuccess?: boolean | null;
   message?: string | null;
-  Message?: string;
-  Error?: string;
-  loginUser?: LoginUser;
-  AuthTokenDetails?: AuthTokenDetails;
-  siteType?: number;
-  IsTradeOrderTnC?: boolean;
+  Message?: string | null;
+  Error?: string | null;
+  loginUser?: LoginUser | null;
+  AuthTokenDetails?: AuthTokenDetails | null;
+  siteType?: number | null;
+  IsTradeOrderTnC?: boolean | null;
 };
 
 /** The distributor's site: its colours, logos and switches. */
 export type SiteRecord = {
   SiteId: number;
-  SiteType?: number;
-  SiteTransactionId?: number;
-  CompanyName?: string;
-  primaryColor?: string;
-  secondaryColor?: string;
+  SiteType?: number | null;
+  SiteTransactionId?: number | null;
+  CompanyName?: string | null;
+  primaryColor?: string | null;
+  secondaryColor?: string | null;
   /** Colours, separated by commas. */
-  chartColors?: string;
-  companylogo?: string;
+  chartColors?: string | null;
+  companylogo?: string | null;
   /** The logo for the dark look. */
-  companylogo2?: string;
+  companylogo2?: string | null;
   /** 1 BSE, 2 NSE, 3 MF Utility. */
-  ExchangeId?: number;
-  ClientLoginUrl?: string;
-  Email?: string;
-  Mobile?: string;
-  IsSignUpEnable?: boolean;
-  IsSignUpOTP?: boolean;
-  IsShowContactSupport?: boolean;
-  IsKYCThroughNSC?: boolean;
-  IsDigiLockerEnable?: boolean;
+  ExchangeId?: number | null;
+  ClientLoginUrl?: string | null;
+  Email?: string | null;
+  Mobile?: string | null;
+  IsSignUpEnable?: boolean | null;
+  IsSignUpOTP?: boolean | null;
+  IsShowContactSupport?: boolean | null;
+  IsKYCThroughNSC?: boolean | null;
+  IsDigiLockerEnable?: boolean | null;
 };
 
 export type Credentials = { userId: string; password: string };
 export type AlertRecord = { isShow: boolean; msg: string; type: string };
 
 /** A distributor's site that an e-mail address belongs to. */
-export type DistributorRow = { SiteId: number; SiteName: string; SiteLogo?: string };
-export type DistributorAnswer = { SiteInfo_?: DistributorRow[] | null; message?: string | null; Error?: string };
+export type DistributorRow = { SiteId: number; SiteName: string; SiteLogo?: string | null };
+export type DistributorAnswer = { SiteInfo_?: DistributorRow[] | null; message?: string | null; Error?: string | null };
 /** A client of a site, found by e-mail address. */
 export type ClientRow = { ID: number; CLIENTCODE: string; CLIENTNAME: string; MOBILE?: string | null };
 
-export type SuccessAnswer = { Success?: boolean; message?: string | null; Error?: string };
+export type SuccessAnswer = { Success?: boolean | null; message?: string | null; Error?: string | null };
 /** `AccessToken` comes with a verified code. */
-export type CodeAnswer = { IsSuccess?: boolean; Message?: string; AccessToken?: string };
+export type CodeAnswer = { IsSuccess?: boolean | null; Message?: string | null; AccessToken?: string | null };
 
 export type LoginBody = {
   username: string;

@@ -66,7 +66,7 @@ function tell({ reason }: { reason?: string }, message?: string) {
 }
 
 /** What holds as soon as the back end knows the client; the profile comes when it comes. */
-function startSession(userId: string, user?: LoginUser) {
+function startSession(userId: string, user: LoginUser | null | undefined) {
   storeSessionGuid().catch(() => {});
   setAccessToken(currentState().Auth.accessToken);
   dispatch(session.storeLoggedInUserId(userId));

@@ -9,7 +9,7 @@ export const topOffset = (Platform.OS === 'ios' ? Constants.statusBarHeight : 0)
 
 /** The app's one way of telling a client that something succeeded or failed. `onHide` runs once, when the toast has gone. */
 export const Popup = {
-  success: (message?: string, onHide?: () => void) => toasts.show({ type: 'success', message, onHide }),
+  success: (message?: string | null, onHide?: () => void) => toasts.show({ type: 'success', message: message ?? undefined, onHide }),
   /** Without a message it says that something went wrong. */
   error: (message?: string | null, onHide?: () => void) =>
     toasts.show({ type: 'error', message: message || i18n.t(i18Key.ERROR_MSG), onHide }),

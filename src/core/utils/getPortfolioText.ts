@@ -2,6 +2,7 @@ import { i18Key, i18n } from '../../i18n';
 import type { SignInAnswer } from '../../session/records';
 import { currentState } from '../store/current';
 import { rowsOf } from '../store/fields';
+import { joined } from './texts';
 import { withLabels } from './withLabels';
 
 type MemberId = number | string;
@@ -13,8 +14,8 @@ export function getPortfolioText(memberIds: readonly MemberId[], isFamily?: bool
   const nameOf = (id: MemberId | undefined) => family.find(member => String(member.ID) === String(id))?.label ?? '';
 
   if (isFamily) {
-    if (family.length === 1) return family[0].CLIENTNAME;
-    return `${nameOf((Auth.loginData as SignInAnswer | undefined)?.loginUser?.UserId)} ${i18n.t(i18Key.FAMILY_TEXT)}`;
+    if (family.length === 1) return family[0].label;
+    return joined([nameOf((Auth.loginData as SignInAnswer | undefined)?.loginUser?.UserId), i18n.t(i18Key.FAMILY_TEXT)]);
   }
   if (memberIds.length > 1) return `${memberIds.length} Members selected`;
   return nameOf(memberIds[0]) + (withPortfolioWord ? `'s ${i18n.t(i18Key.PORTFOLIO)}` : '');

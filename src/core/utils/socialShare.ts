@@ -33,9 +33,9 @@ export function socialShare(link: string, network: string | undefined) {
 export async function onSocialShareTap(
   { type }: { type?: string } = {},
   contentType: string = '',
-  contentTypeId: string | number = '',
+  contentTypeId: string | number | null | undefined,
   contentId: string | number = '',
 ) {
-  const link = getKCPublicPostSharingUrl(contentType, contentTypeId, contentId);
+  const link = getKCPublicPostSharingUrl(contentType, contentTypeId ?? '', contentId);
   if (!(await shareLinkTo(type, link))) socialShare(link, type);
 }

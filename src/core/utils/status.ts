@@ -60,7 +60,7 @@ export function getOrderStatus(status: string | null | undefined) {
   return i18n.t(found ? ORDER_STATUS_WORDS[found] : i18Key.INPROCESS);
 }
 
-const ORDER_TYPES = new Map<string | undefined, string>([
+const ORDER_TYPES = new Map<string | null | undefined, string>([
   ['purchase', i18Key.BUY_ORDER],
   ['redeem', i18Key.SELL_ORDER],
   ['switch', i18Key.SWITH_ORDER],
@@ -70,7 +70,7 @@ const ORDER_TYPES = new Map<string | undefined, string>([
 ]);
 
 /** The name of an order type given in lower case. Fixed deposits know only "Buy", capitalised. */
-export function getOrderTypeName(type: string | undefined, productType?: string) {
+export function getOrderTypeName(type: string | null | undefined, productType?: string) {
   if (productType === 'Fixed Deposit') return type === 'Buy' ? i18n.t(i18Key.BUY_ORDER) : undefined;
   return i18n.t(ORDER_TYPES.get(type));
 }

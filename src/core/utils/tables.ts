@@ -116,7 +116,7 @@ export const NOMINEE_IDENITITY_TYPES = [
 
 /** The rows that an exchange accepts, ready for a dropdown. */
 export function getNomineeIdentityTypesByExchange<Row extends ExchangeCodes & { ID: unknown; Name: string }>(
-  exchangeId: number | undefined,
+  exchangeId: number | null | undefined,
   rows: readonly Row[],
 ) {
   const exchange = (['BSE', 'NSE', 'MFU'] as const).find(name => EXCHANGE_IDS[name] === exchangeId);

@@ -6,6 +6,10 @@ export const maskPhoneNumber = <T extends string | null | undefined>(phone: T) =
     ? phone.slice(0, 2) + '*'.repeat(phone.length - 4) + phone.slice(-2)
     : (phone ?? undefined)) as TextOf<T>;
 
+/** The parts that there are, in one text: what is missing takes its separator with it. */
+export const joined = (parts: readonly (string | number | false | null | undefined)[], separator = ' ') =>
+  parts.filter(part => part === 0 || part).join(separator);
+
 /** For comparing words that differ only in case and blanks. */
 export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) =>
   text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;

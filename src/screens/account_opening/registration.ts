@@ -95,7 +95,7 @@ function clientMaster({ forms, prospect, known, user, isBSE }: Sources) {
   };
 }
 
-const trading = ({ forms, isBSE }: Sources, exchange: number | '' | undefined) => ({
+const trading = ({ forms, isBSE }: Sources, exchange: number | '' | null | undefined) => ({
   ID: null,
   Exchange: exchange,
   TradeCode: isBSE ? forms.tradeCode : null,
@@ -130,7 +130,7 @@ const nomination = () => ({
 });
 
 /** What both registrations have in common. */
-function common(from: Sources, exchange: number | '' | undefined) {
+function common(from: Sources, exchange: number | '' | null | undefined) {
   const { prospect, user, site } = from;
   return {
     IsEdit: false,

@@ -5,7 +5,7 @@ import { EXCHANGE_IDS } from '../../core/utils/status';
 import type { MasterListQuery } from '../../session/openingRecords';
 import { siteRecord } from '../../session/selectors';
 
-const masterListQuery = (exchange: number | undefined): MasterListQuery => ({
+const masterListQuery = (exchange: number | null | undefined): MasterListQuery => ({
   BSE: exchange === EXCHANGE_IDS.BSE ? 1 : 0,
   NSE: exchange === EXCHANGE_IDS.NSE ? 1 : 0,
   MFU: exchange === EXCHANGE_IDS.MFU ? 1 : 0,

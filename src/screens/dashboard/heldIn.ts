@@ -4,7 +4,7 @@ import type { GrandTotal, HoldingRow, PortfolioSummary, SummaryNode } from '../.
 /** What a client holds of one product type. */
 export type Held = { totals?: GrandTotal; holdings: HoldingRow[] };
 
-const isSame = (some: Id | undefined, other: Id) => String(some) === String(other);
+const isSame = (some: Id | null | undefined, other: Id) => String(some) === String(other);
 
 /** The totals of a product, spelt like those of a whole answer. */
 const totalsOf = ({ NetPL, RGST, RGLT, URGST, URGLT, DividiendPayout, ...amounts }: SummaryNode): GrandTotal => ({

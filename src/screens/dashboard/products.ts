@@ -15,7 +15,7 @@ export const returnsOf = (total: GrandTotal) => ({
   DividiendPayout: total.DividiendPayout ?? 0,
   NetPL: total.NetPl,
 });
-export type Returns = Partial<ReturnType<typeof returnsOf>>;
+export type Returns = Pick<DashboardAmounts, keyof ReturnType<typeof returnsOf>>;
 
 /** The figures at the top of the dashboard. An empty total has none. */
 export function totals(total: GrandTotal | null | undefined): DashboardAmounts | undefined {
@@ -39,7 +39,7 @@ const KNOWN = new Set<unknown>(Object.values(CONST.PRODUCT_TYPES));
 function held(portfolio: PortfolioSummary): ProductCard[] {
   const cards = new Map<number, ProductCard & { CurrentValue: number }>();
   for (const { ProductTypeId, ProductType, CurrentValue } of portfolio.Result?.flatMap(client => client?.ChildData ?? []) ?? []) {
-    if (ProductTypeId === undefined || !KNOWN.has(ProductTypeId)) continue;
+    if (ProductTypeId == null || !KNOWN.has(ProductTypeId)) continue;
     const card = cards.get(ProductTypeId) ?? { ID: ProductTypeId, ProductType, CurrentValue: 0 };
     card.CurrentValue = tidy(card.CurrentValue + (CurrentValue || 0));
     cards.set(ProductTypeId, card);

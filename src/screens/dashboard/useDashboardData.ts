@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { FamilyMember } from '../../core/api/families/portfolioRecords';
+import type { ClientProfile } from '../../core/api/families/profileRecords';
 import type { Outcome } from '../../core/store/calls';
 import { currentState, dispatch } from '../../core/store/current';
 import { recordOf, rowsOf } from '../../core/store/fields';
@@ -131,7 +132,7 @@ function selectAll(family: FamilyMember[]) {
   dispatch(session.setSelectFamilyByDefault(!isFamily));
 }
 
-function keepAddress(profile: Outcome<{ ClientProfileDetail?: { PrimaryEmailId?: string } }>) {
+function keepAddress(profile: Outcome<ClientProfile>) {
   const email = profile.ok && profile.value.ClientProfileDetail?.PrimaryEmailId;
   if (email) Storage.setItem(CONST.STORAGE.PRIMARY_EMAIL, email).catch(() => {});
 }

@@ -44,7 +44,7 @@ async function registerForPush() {
   if (userId) dispatch(home.sendFCMTokenRequest({ data: { SiteId: siteId, ClientId: userId, Token, AddUser: '1' } }));
 }
 
-function isOther({ iOSAppVersion, AndroidAppVersion }: { iOSAppVersion?: string; AndroidAppVersion?: string } = {}) {
+function isOther({ iOSAppVersion, AndroidAppVersion }: { iOSAppVersion?: string | null; AndroidAppVersion?: string | null } = {}) {
   const newest = Platform.OS === 'ios' ? iOSAppVersion : AndroidAppVersion;
   return Boolean(newest) && newest !== appInfo.version;
 }

@@ -9,7 +9,7 @@ import { FactRow, type Fact } from './FactRow';
 
 type LogoCardProps = {
   logo?: string | null;
-  name?: string;
+  name?: string | null;
   /** Stands under the name. Its label, and those of the facts, are keys of texts. */
   note?: Fact;
   facts: readonly Fact[];

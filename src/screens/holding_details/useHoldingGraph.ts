@@ -6,9 +6,9 @@ import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
 
 /** What was put into a holding and what it was worth, from its first day to today. */
-export function useHoldingGraph({ ScriptId = 0 }: HoldingRow) {
+export function useHoldingGraph({ ScriptId }: HoldingRow) {
   const clientId = useSelector(clientIdOnView) ?? '';
   const siteId = useSelector(siteIdOf);
-  const { answer, loading, trouble, retry } = useLookUp(invest.getGraphDetailsRequest({ clientId, scriptId: ScriptId, siteId }));
+  const { answer, loading, trouble, retry } = useLookUp(invest.getGraphDetailsRequest({ clientId, scriptId: ScriptId ?? 0, siteId }));
   return { rows: rowsOf(answer), loading, trouble, retry };
 }

@@ -12,7 +12,10 @@ export const SORTS = {
 } as const;
 export type Sort = keyof typeof SORTS;
 
-const byName = ({ ScriptName: a = '' }: HoldingRow, { ScriptName: b = '' }: HoldingRow) => (a < b ? -1 : Number(a > b));
+const byName = (a: HoldingRow, b: HoldingRow) => {
+  const [first, second] = [a, b].map(({ ScriptName }) => ScriptName ?? '');
+  return first < second ? -1 : Number(first > second);
+};
 
 export function sortHoldings(holdings: readonly HoldingRow[], sort: Sort): HoldingRow[] {
   const { field } = SORTS[sort];

@@ -4,7 +4,7 @@ import { AmountRational, type AmountRationalProps } from './AmountRational';
 import { SuitabilityCheck } from './SuitabilityCheck';
 import type { OrderForm } from './useOrderForm';
 
-type AmountFieldsProps = Omit<AmountRationalProps, 'rational' | 'setRational'> & { order: OrderForm; productRisk?: Id };
+type AmountFieldsProps = Omit<AmountRationalProps, 'rational' | 'setRational'> & { order: OrderForm; productRisk?: Id | null };
 
 /** How much is ordered, why, and whether the scheme suits the client. */
 export const AmountFields = ({ order: { scheme, risk, form, change }, productRisk, ...amount }: AmountFieldsProps) => (

@@ -13,7 +13,7 @@ type BankListItemProps = { item: ClientTradeBank; isSelected: boolean; onClickBa
 export function BankListItem({ item, isSelected, onClickBank }: BankListItemProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
-  const entry = (caption: string, value = '', isMarked = false) => (
+  const entry = (caption: string, value: string | null | undefined, isMarked = false) => (
     <View>
       <View style={styles.caption}>
         <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>{caption}</Text>

@@ -13,7 +13,7 @@ type SuitabilityCheckProps = {
   RiskId?: Id | null;
   /** The client's. */
   riskType?: string;
-  suitabilityMessage?: { Name?: string };
+  suitabilityMessage?: { Name?: string | null };
   containerStyle?: StyleProp<ViewStyle>;
 };
 

@@ -12,13 +12,13 @@ export const leastAmount = (limits: ProductAmountLimits | undefined, folio = '')
   folioNumberOf(folio) ? limits?.Minimum_Additional_Purchase_Amount : limits?.Minimum_Purchase_Amount;
 
 /** What is wrong with an amount, given as it travels. It may have paise. */
-export function amountFault(amount: string, least = 0) {
+export function amountFault(amount: string, least?: number | null) {
   if (!(Number(numberText(amount)) > 0)) return t(i18Key.ENTER_AMT);
-  return Number(amount) < least ? `${t(i18Key.AMT_VALIDATION)} ${least}` : undefined;
+  return least && Number(amount) < least ? `${t(i18Key.AMT_VALIDATION)} ${least}` : undefined;
 }
 
 /** The same where only whole rupees are taken. */
-export const wholeAmountFault = (amount: string, least?: number) =>
+export const wholeAmountFault = (amount: string, least?: number | null) =>
   amountFault(amount, least) ?? (Number.isInteger(Number(amount)) ? undefined : t(i18Key.ENTER_VALID_AMT));
 
 /** What keeps a purchase from being paid. */

@@ -6,22 +6,22 @@ import { preload } from '../../core/navigation/preload';
 /** What an order screen is told of the scheme: by the page of a holding, or by the one of a fund that is new to the client. */
 export type BuyMFInfo = {
   /** The scheme's product id. */
-  ID?: Id;
-  Name?: string;
+  ID?: Id | null;
+  Name?: string | null;
   /** "" for a folio of its own. */
-  folioNumber?: string;
-  RiskId?: Id;
+  folioNumber?: string | null;
+  RiskId?: Id | null;
   /** The fund house's logo code. */
   scriptImage?: string | null;
-  AmcId?: Id;
+  AmcId?: Id | null;
   /** Absent when the order screen is to ask for the trading account. */
-  exchangeId?: Id;
-  selectedUccId?: Id;
-  CurrentUnits?: number;
-  CurrentValue?: number;
+  exchangeId?: Id | null;
+  selectedUccId?: Id | null;
+  CurrentUnits?: number | null;
+  CurrentValue?: number | null;
   /** The order stays in the folio, and in the portfolio that the folio belongs to. */
   isExistingScheme?: boolean;
-  FSCBI_IndianRiskLevel?: string;
+  FSCBI_IndianRiskLevel?: string | null;
   /** "Y", "N", or null for a growth scheme. */
   dividentReinvestment?: string | null;
   existingPortFolio?: Id;

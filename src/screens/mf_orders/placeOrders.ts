@@ -69,7 +69,7 @@ export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSe
 
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
-const notPlaced = (reason?: string): NotPlaced => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
+const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
 export const inDoubt: NotPlaced = { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true };

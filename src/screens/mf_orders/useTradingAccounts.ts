@@ -9,7 +9,7 @@ import { usableAccounts } from './account/accounts';
 
 type Holder = {
   /** The fund house. */
-  Ownerid?: Id;
+  Ownerid?: Id | null;
   /** "" for a new one. */
   FolioNo?: string;
 };
@@ -18,7 +18,7 @@ type Holder = {
  * The trading accounts that can place an order of the client: all of them, those that trade a folio, or none while the folio
  * is not known (null). The only one is chosen by itself.
  */
-export function useTradingAccounts(clientId: Id, holder: Holder | null = {}, presetId?: Id) {
+export function useTradingAccounts(clientId: Id, holder: Holder | null = {}, presetId?: Id | null) {
   const siteId = useSelector(siteIdOf) ?? '';
   const { answer, loading, retry } = useLookUp(holder ? invest.getClientTradingDetailsRequest({ clientId, siteId, ...holder }) : undefined);
   const [chosen, chooseAccountId] = useState(presetId);

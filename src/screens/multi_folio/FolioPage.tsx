@@ -37,14 +37,14 @@ export function FolioPage<E extends Entry>({ order, columns, empty, isWaiting = 
   const { theme, brand } = useLook();
   const { t } = useTranslation();
   const { rows, held, banks } = order;
-  const { Name = '', FSCBI_IndianRiskLevel, CategoryName, Option } = order.params.buyMFInfo ?? {};
+  const { Name, FSCBI_IndianRiskLevel, CategoryName, Option } = order.params.buyMFInfo ?? {};
   const retry = held.retry ?? banks.retry;
 
   return (
     <RootView loading={held.loading || order.isPlacing || isWaiting}>
       <DefaultHeader handleBack={() => pop()} />
       <View style={styles.head}>
-        <SchemeTitle picture={IMAGES.BANK_BUILDING} name={Name}>
+        <SchemeTitle picture={IMAGES.BANK_BUILDING} name={Name ?? ''}>
           <View style={styles.tags}>
             {[FSCBI_IndianRiskLevel, CategoryName, Option].map(tag => tag && <FolioChip key={tag} folio={tag} />)}
           </View>

@@ -5,7 +5,7 @@ import { callback, params } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { EKYC_OTP_VERIFICATION_STATUS } from '../../core/utils/finance';
 
-const succeeded = { ok: (answer: { Status?: boolean } | undefined) => answer?.Status === true };
+const succeeded = { ok: (answer: { Status?: boolean | null } | undefined) => answer?.Status === true };
 const options = { ok: rows };
 
 /** The investor of a deposit. */
@@ -57,7 +57,7 @@ export type OpenDeposit = {
     /** By which the issuer and the back end know the application. */
     transactionNO: Id;
     amount: number;
-    orderId?: Id;
+    orderId?: Id | null;
     /** Where the issuer writes to. */
     email?: string;
   };

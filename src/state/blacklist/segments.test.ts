@@ -13,7 +13,7 @@ const segment = (id: string) => Store.getState().Blacklist.myInvestmentsSegments
 const load = (segmentId: string) =>
   Store.dispatch(blacklist.getMyInvestmentSegmentRequest({ ...query, FilterBy: segment(segmentId).FilterBy, segmentId }));
 const loadGoals = () => Store.dispatch(blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: 2, clientId }, segmentId: GOALS }));
-const total = (nodes: { CurrentValue?: number }[] = []) => nodes.reduce((sum, { CurrentValue = 0 }) => sum + CurrentValue, 0);
+const total = (nodes: { CurrentValue?: number | null }[] = []) => nodes.reduce((sum, { CurrentValue }) => sum + (CurrentValue ?? 0), 0);
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 beforeEach(() => {

@@ -24,7 +24,7 @@ export type LandingPageOption = { id: number; txt: string; isSelected: boolean }
 export type ProductCard = {
   /** A product type; "INSURANCE" for the card that stands for every kind of insurance. */
   ID: number | string;
-  ProductType?: string;
+  ProductType?: string | null;
   CurrentValue?: number | '';
   $id?: string;
   InsurancePolicies?: { ProductType?: string; ID: number }[];
@@ -34,7 +34,7 @@ export type DashboardAmounts = Partial<
   Record<
     | 'InvestedCapital' | 'NetPL' | 'GrandXirr' | 'ABS' | 'MarketValue' | 'TodayPL' | 'TodayPLPer' | 'RealisedGains' | 'UnrealisedGains'
     | 'DividiendPayout',
-    number
+    number | null
   >
 >;
 

@@ -4,7 +4,7 @@ import { dayText } from '../../core/utils/days';
 import { CONST } from '../../theme/constants';
 import type { Period } from './periods';
 
-type Holding = { ScriptId?: Id; FolioNo?: string };
+type Holding = { ScriptId?: Id | null; FolioNo?: string | null };
 type Asked = Pick<TransactionReportQuery, 'clientId' | 'siteId' | 'productType' | 'pageSize'> & { period?: Period };
 
 /** Asks for the newest transactions of one holding. */

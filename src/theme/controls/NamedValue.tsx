@@ -4,7 +4,7 @@ import { useLook } from '../useLook';
 import { Text } from './Text';
 
 /** "Folio : 410101/22" */
-export function NamedValue({ name, value }: { name: string; value?: string }) {
+export function NamedValue({ name, value }: { name: string; value?: string | null }) {
   const { theme, accent } = useLook();
   return (
     <Text style={[styles.text, { color: theme.sectorAmtPercentage }]}>

@@ -5,9 +5,9 @@ import type {
 import { asBody, get, post } from '../endpoint';
 
 type Body = Record<string, unknown>;
-type NSEClient = { panCard: string; siteTransactionId?: number | string; siteMemberId?: number | string; siteId?: number; clientId?: number | string };
+type NSEClient = { panCard: string; siteTransactionId?: number | string | null; siteMemberId?: number | string; siteId?: number; clientId?: number | string };
 type IINQuery = {
-  siteId?: number; siteTransactionId?: number; fhpan: string; clientId?: number | string; UTMCode?: string | null; UTMReferralCode?: string | null;
+  siteId?: number; siteTransactionId?: number | null; fhpan: string; clientId?: number | string; UTMCode?: string | null; UTMReferralCode?: string | null;
 };
 
 /** Account opening. */
@@ -64,10 +64,10 @@ export const accountOpening = {
   getCountryCode: post<MasterListQuery, CountryRow[]>('Api/Client/GETCountryCode', asBody),
   getStateCode: post<MasterListQuery, DetailsRow[]>('Api/Client/GETStateCode', asBody),
   getAccountType: post<MasterListQuery, NameRow[]>('Api/Client/AccountTypeMaster', asBody),
-  getNomineeIdentityType: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] } | undefined>('Api/OnBoarding/GetNomineeIdentityType', {
+  getNomineeIdentityType: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] | null } | undefined>('Api/OnBoarding/GetNomineeIdentityType', {
     params: true,
   }),
-  getNomineeGuardianRelation: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] } | undefined>(
+  getNomineeGuardianRelation: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] | null } | undefined>(
     'Api/OnBoarding/GetNomineeGuardianRelationMaster',
     { params: true },
   ),

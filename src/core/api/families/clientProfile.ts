@@ -5,7 +5,7 @@ import type {
 } from './profileRecords';
 import type { Page } from './reportRecords';
 
-type StoredDocument = { ID?: number; DocumentPath?: string; Message?: string };
+type StoredDocument = { ID?: number | null; DocumentPath?: string | null; Message?: string | null };
 type Client = { clientId?: Id; siteId?: number };
 const bySite = { query: ({ clientId, siteId }: Client) => ({ clientId, SiteId: siteId }) };
 
@@ -17,8 +17,8 @@ export const clientProfile = {
     query: ({ clientId, siteId }) => ({ clientId, siteId }),
   }),
   getClientMasterDetails: get<Client, ClientMaster | undefined>('Api/Client/GetClientMasterDetails', bySite),
-  getClientTradingProfileDetails: get<Client, { result?: ProfileTradingAccount[] }>('Api/Client/GetClientTradingDetailForProfile', bySite),
-  updateProfileImage: post<{ ClientId: Id; formData: FormData }, { Status?: number; Message?: string }>(
+  getClientTradingProfileDetails: get<Client, { result?: ProfileTradingAccount[] | null }>('Api/Client/GetClientTradingDetailForProfile', bySite),
+  updateProfileImage: post<{ ClientId: Id; formData: FormData }, { Status?: number | null; Message?: string | null }>(
     ({ ClientId }) => `Api/Client/${encodeURIComponent(ClientId)}/SaveProfileImage`,
     { body: ({ formData }) => formData },
   ),
@@ -42,7 +42,7 @@ export const clientProfile = {
     }),
   }),
   insertRiskProfile: post<InsertRiskProfileBody, SavedRiskProfile>('Api/Survey/InsertRiskProfile', asBody),
-  retriggerRiskMail: post<{ Id: Id; ClientId?: Id }, { IsEmailSent?: boolean }>('Api/Survey/InsertRiskProfile?retriggerMail=true', asBody),
+  retriggerRiskMail: post<{ Id: Id; ClientId?: Id }, { IsEmailSent?: boolean | null }>('Api/Survey/InsertRiskProfile?retriggerMail=true', asBody),
 
   getSurveyList: get<{ SiteID?: number }, RiskSurvey[]>('Api/Survey/List', { params: true }),
   getSurveyQuestionList: get<{ surveyId: Id }, SurveyQuestion[]>('Api/Survey/GetSurveyQuestionList', {

@@ -4,14 +4,14 @@ import { get, post, type Id } from '../endpoint';
 
 export type KCComment = {
   ID: Id;
-  Name: string;
+  Name: string | null;
   Content: string;
   /** ISO 8601. */
   CreatedAt: string;
   ParentID?: Id | null;
-  Replies?: KCComment[];
+  Replies?: KCComment[] | null;
 };
-export type KCLike = { ClientId: Id; Name: string; CreatedAt?: string };
+export type KCLike = { ClientId: Id; Name: string; CreatedAt?: string | null };
 
 /** "blog", "article", "video" or "infographics". */
 export type KCType = string;
@@ -20,28 +20,28 @@ export type KCType = string;
 export type KCContentItem = {
   content: {
     ID: Id;
-    ContentID?: Id;
-    ContentTypeID?: Id;
+    ContentID?: Id | null;
+    ContentTypeID?: Id | null;
     Title: string;
-    AuthorName?: string;
+    AuthorName?: string | null;
     /** "DD-MM-YYYY" in lists. */
-    ModDate?: string;
+    ModDate?: string | null;
     BannerImage?: string | null;
     ContentHtml?: string | null;
     Top5Sequence?: number | null;
   };
-  content_type?: { ID: Id; Type: KCType };
+  content_type?: { ID: Id; Type: KCType } | null;
   plain_text_content?: string | null;
-  tags?: { Name: string }[];
+  tags?: { Name: string }[] | null;
   /** With the item itself; lists have `commentCount` alone. */
-  comments?: { comments: KCComment[]; commentCount: number };
-  commentCount?: number;
-  likes?: KCLike[];
-  views?: number;
+  comments?: { comments: KCComment[]; commentCount: number } | null;
+  commentCount?: number | null;
+  likes?: KCLike[] | null;
+  views?: number | null;
   mainMedia?: { Filename?: string | null } | null;
 };
 
-export type KCCategory = { Name: string; type: KCType; ContentTypeID: Id; list?: KCContentItem[]; [field: string]: unknown };
+export type KCCategory = { Name: string; type: KCType; ContentTypeID: Id; list?: KCContentItem[] | null; [field: string]: unknown };
 
 type Site = { site_id: Id };
 /** Pages count from 0. */
@@ -52,7 +52,7 @@ export type KCSearchQuery = Page & { search_query: string };
 export type KCCommentBody = { ContentID: Id; ParentID: Id | null; Content: string; Status: 'PUBLISHED'; ClientId: Id };
 export type KCLikeBody = { ContentID: Id; ClientId: Id };
 export type KCViewBody = { ContentID: Id; ClinetId: Id };
-type Stored = { ID?: Id; Message?: string };
+type Stored = { ID?: Id | null; Message?: string | null };
 
 const base = () => CONST.BASE_URL.CMS_BASE_URL;
 const read = { base, params: true } as const;

@@ -13,7 +13,7 @@ export type InsertOrderSetBody = {
 };
 
 /** Without an `ID` no set was opened. */
-export type OrderSet = { ID?: Id; GoalAssignID?: Id | null; Message?: string };
+export type OrderSet = { ID?: Id | null; GoalAssignID?: Id | null; Message?: string | null };
 
 export type InsertOrderPurchaseBody = {
   OrderSetId?: Id;
@@ -106,11 +106,11 @@ export type InsertSystematicOrderListBody = { lstOrderRequest: SystematicOrderRe
 
 export type OrderPlacementResult = {
   /** "0" or 0 when the order was placed; anything else is a refusal. */
-  Status?: Id;
+  Status?: Id | null;
   /** Why it was refused. */
-  Remark?: string;
+  Remark?: string | null;
   /** The exchange's payment page. */
   PaymentLink?: string | null;
-  OrderDate?: string;
-  Type?: string;
+  OrderDate?: string | null;
+  Type?: string | null;
 };

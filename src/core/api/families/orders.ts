@@ -16,11 +16,11 @@ export type ClientTradingRow = {
   /** 1 BSE, 2 NSE, 3 MF Utility. */
   ExchangeId?: number | null;
   SiteTransactionDetailsId?: Id | null;
-  Holding?: string;
-  ArnNo?: string;
+  Holding?: string | null;
+  ArnNo?: string | null;
   /** "OB" marks an account for shares. */
   ClientRegistrationCode?: string | null;
-  HoldingNature?: string;
+  HoldingNature?: string | null;
   JointName1?: string | null;
   JointName2?: string | null;
   GuardianName?: string | null;
@@ -32,17 +32,17 @@ export type ClientTradingRow = {
   Nominee3Perc?: number | null;
 };
 
-export type ClientGoalRow = { ID: Id; GoalName: string; IsWealthCreation?: boolean; FeeType?: number };
+export type ClientGoalRow = { ID: Id; GoalName: string; IsWealthCreation?: boolean | null; FeeType?: number | null };
 
 /** What redeeming some units of a folio today would cost, in rupees. */
 export type TentativeSummary = {
-  ExitLoad?: number;
-  GainST?: number;
-  GainLT?: number;
-  LossST?: number;
-  TaxST?: number;
-  TaxLT?: number;
-  Amount?: number;
+  ExitLoad?: number | null;
+  GainST?: number | null;
+  GainLT?: number | null;
+  LossST?: number | null;
+  TaxST?: number | null;
+  TaxLT?: number | null;
+  Amount?: number | null;
   [field: string]: unknown;
 };
 
@@ -56,16 +56,16 @@ export type RedeemFolioRow = {
   Free: number;
   NAV: number;
   CurrentValue: number;
-  Days?: number;
-  Redemption_Amount_Minimum?: number;
-  Redemption_Amount_Maximum?: number;
-  Redemption_Amount_Multiple?: number;
-  Minimum_Redemption_Qty?: number;
-  Maximum_Redemption_Qty?: number;
-  Redemption_Qty_Multiplier?: number;
+  Days?: number | null;
+  Redemption_Amount_Minimum?: number | null;
+  Redemption_Amount_Maximum?: number | null;
+  Redemption_Amount_Multiple?: number | null;
+  Minimum_Redemption_Qty?: number | null;
+  Maximum_Redemption_Qty?: number | null;
+  Redemption_Qty_Multiplier?: number | null;
   [field: string]: unknown;
 };
-export type SwitchFolioRow = RedeemFolioRow & { LTUnits?: number; STUnits?: number };
+export type SwitchFolioRow = RedeemFolioRow & { LTUnits?: number | null; STUnits?: number | null };
 
 type GoalOnExchange = { clientId: Id; clientGoalId: Id; exchangeId: Id };
 type ClientTradingQuery = { clientId: Id; siteId: Id; Ownerid?: Id | null; FolioNo?: string | null };
@@ -85,7 +85,7 @@ export const orders = {
   getClientGoalInfo: get<{ siteId: Id; clientId: Id }, ClientGoalRow[]>('Api/Goal/GoalDetailsByClient', {
     query: ({ siteId, clientId }) => ({ SiteId: siteId, ClientId: clientId }),
   }),
-  getTentativeSummary: get<{ folioId: Id; unit: Id; productId: Id; clientId: Id }, { SummaryDetails?: TentativeSummary[] }>(
+  getTentativeSummary: get<{ folioId: Id; unit: Id; productId: Id; clientId: Id }, { SummaryDetails?: TentativeSummary[] | null }>(
     'Api/Orders/GetTentativeSummary',
     { query: ({ folioId, unit, productId, clientId }) => ({ folioId, unit, productId, clientId }) },
   ),

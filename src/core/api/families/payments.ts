@@ -3,24 +3,24 @@ import { asBody, get, post, type Id } from '../endpoint';
 export type ClientTradeBank = {
   ID: Id;
   BankName: string;
-  BranchName?: string;
-  AccNo?: string;
-  AccTypeCode?: string;
-  IFSCCode?: string;
-  IsDefault?: boolean;
+  BranchName?: string | null;
+  AccNo?: string | null;
+  AccTypeCode?: string | null;
+  IFSCCode?: string | null;
+  IsDefault?: boolean | null;
 };
 
 /** A mandate that can pay an order. */
-export type MandateRow = { ID: Id; BankName: string; AccNo?: string; MandateAmount?: number; Status?: string; EndDate?: string };
+export type MandateRow = { ID: Id; BankName: string; AccNo?: string | null; MandateAmount?: number | null; Status?: string | null; EndDate?: string | null };
 export type MandateListRow = {
-  ID?: Id;
+  ID?: Id | null;
   /** The UMRN. */
-  MandateNumber?: string;
-  BankName?: string;
-  MandateAmount?: number;
-  Status?: string;
-  ExchangeName?: string;
-  CLIENTNAME?: string;
+  MandateNumber?: string | null;
+  BankName?: string | null;
+  MandateAmount?: number | null;
+  Status?: string | null;
+  ExchangeName?: string | null;
+  CLIENTNAME?: string | null;
 };
 
 /** An entry of one of the back end's lists of values. */
@@ -28,14 +28,14 @@ export type ListValue = { Name: string; Value: Id };
 
 /** How the exchange took a mandate's registration; each exchange answers in fields of its own. */
 export type MandateAnswer = {
-  StatusCode?: number;
-  Msg?: string;
-  respStatus?: string;
-  Data?: { IsSuccess?: boolean; Remark?: string };
+  StatusCode?: number | null;
+  Msg?: string | null;
+  respStatus?: string | null;
+  Data?: { IsSuccess?: boolean | null; Remark?: string | null } | null;
 };
 
 /** The exchange login of the distributor. Never shown, logged or stored. */
-export type MemberCredentials = { MemberId?: string; UserId?: string; Password?: string };
+export type MemberCredentials = { MemberId?: string | null; UserId?: string | null; Password?: string | null };
 
 export type NSEOrderStatusQuery = {
   OrderID: Id;
@@ -54,7 +54,7 @@ export type NSETransactionReportQuery = {
   /** "YYYY-MM-DD", as `toDate`. */
   fromDate: string;
   toDate: string;
-  tradeCode?: string;
+  tradeCode?: string | null;
   trxnStatus: 'ALL';
   registrationNo: Id;
   siteTransactionId?: Id;
@@ -92,16 +92,16 @@ export const payments = {
   ),
   getPaymentOptionsList: get<{ id?: Id } | void, ListValue[]>(args => `/Api/Lov/${Number(args?.id) === 3 ? 3071 : 3021}`),
 
-  getMandatesList: get<MandateQuery & { clientTradingId?: Id | null }, { MandateList?: MandateRow[] }>(
+  getMandatesList: get<MandateQuery & { clientTradingId?: Id | null }, { MandateList?: MandateRow[] | null }>(
     'Api/bank/GetMandateList',
     {
       query: args => ({ ...usable(args), ClientTradingId: args.clientTradingId }),
     },
   ),
-  getSwitchMandates: get<MandateQuery, { MandateList?: MandateRow[] }>('Api/bank/GetMandateList', { query: usable }),
+  getSwitchMandates: get<MandateQuery, { MandateList?: MandateRow[] | null }>('Api/bank/GetMandateList', { query: usable }),
   fetchMandatesList: get<
     { siteId: Id; clientId: Id; offset: number; limit: number },
-    { Model?: MandateListRow[]; Total?: number }
+    { Model?: MandateListRow[] | null; Total?: number | null }
   >('Api/bank/MandateList', {
     query: ({ siteId, clientId, offset, limit }) => ({
       SiteId: siteId,
@@ -115,7 +115,7 @@ export const payments = {
     }),
   }),
   getMandateType: get<Record<string, Id> | undefined, ListValue[]>('Api/LOV/7', { params: true }),
-  getEmandateChannelTypesNSE: get<{ BankdetailId: Id; SiteId: Id; ExchangeTypeId?: Id }, { Data?: ListValue[] }>(
+  getEmandateChannelTypesNSE: get<{ BankdetailId: Id; SiteId: Id; ExchangeTypeId?: Id }, { Data?: ListValue[] | null }>(
     'Api/NSE/GetEmandateChannelTypeNSE',
     { params: true },
   ),
@@ -127,8 +127,8 @@ export const payments = {
   createMFUMandate: post<FormData, MandateAnswer>('Api/MFU/CreateMandate', asBody),
 
   // These carry everything in the address, and no body.
-  getOrderStatus: post<NSEOrderStatusQuery, { StatusCode?: number; Message?: string }>('Api/NSE/OrderStatus', { params: true }),
-  nseTransactionReport: post<NSETransactionReportQuery, { StatusCode?: number; data?: { TRXN_STATUS?: string }[] }>(
+  getOrderStatus: post<NSEOrderStatusQuery, { StatusCode?: number | null; Message?: string | null }>('Api/NSE/OrderStatus', { params: true }),
+  nseTransactionReport: post<NSETransactionReportQuery, { StatusCode?: number | null; data?: { TRXN_STATUS?: string | null }[] | null }>(
     'Api/NSE/NSETransactionReport',
     {
       params: true,
@@ -136,7 +136,7 @@ export const payments = {
   ),
   nseSysRegistrationsReport: post<Record<string, Id>, unknown>('Api/NSE/NSESYSREGISTRATIONSReport', { params: true }),
   /** `Message` is a text, or the address of the payment page. */
-  retriggerTransactionEmail: post<{ orderId: Id; systematicOrder: boolean }, { IsSuccess?: boolean; Message?: string }>(
+  retriggerTransactionEmail: post<{ orderId: Id; systematicOrder: boolean }, { IsSuccess?: boolean | null; Message?: string | null }>(
     'Api/NSE/RetriggerTransactionEmail',
     { params: true },
   ),

@@ -56,7 +56,7 @@ const summary = get<PortfolioSummaryQuery, PortfolioSummaryAnswer | undefined>(S
 
 type PolicyQuery = { clientId: Id; siteId?: number; insuranceId?: number };
 
-const policies = get<PolicyQuery, { IsSuccess: boolean; message?: string; data?: PolicyCount }>(
+const policies = get<PolicyQuery, { IsSuccess: boolean; message?: string | null; data?: PolicyCount | null }>(
   'Api/OfflineAssets/GetInsuranceClientDetailforMobile',
   { query: ({ clientId, siteId, insuranceId = 0 }) => ({ clientid: clientId, siteid: siteId, InsuranceId: insuranceId }) },
 );
@@ -145,14 +145,14 @@ export const portfolio = {
     }),
   }),
   /** Of the members that are selected in the session. */
-  getBRBPdata: get<void, { IsSuccess: boolean; Data?: CashflowSummary[] }>('Api/ImportLegacy/GetBRBPClientListData', {
+  getBRBPdata: get<void, { IsSuccess: boolean; Data?: CashflowSummary[] | null }>('Api/ImportLegacy/GetBRBPClientListData', {
     query: (): Query => ({
       ClientId: currentState().Auth.selectedMembers.join(),
       SiteId: sessionSiteId(currentState()),
       ClientGoalAssignId: '',
     }),
   }),
-  getMaxProductRateDate: get<void, { Success: boolean; ProductRateMaxDate?: { maxDate?: string }[] }>('Api/Product/GetMaxProductRateDate'),
+  getMaxProductRateDate: get<void, { Success: boolean; ProductRateMaxDate?: { maxDate?: string | null }[] }>('Api/Product/GetMaxProductRateDate'),
   getPortfolioAllocation: get<{ GoalStatusId: number; clientId: string }, GoalAssignment[]>('Api/goal/GetGoalAssignByFilter', { params: true }),
   getFamilyList: get<Clients & { siteId?: number }, FamilyMember[]>('Api/ClientFamilyMapping/GetFamily', {
     query: ({ siteId, clientId }) => ({ SiteId: siteId, ClientId: clientId, IsActive: 1 }),
@@ -160,7 +160,7 @@ export const portfolio = {
   getClientTradingDetailsAll: get<Clients & { siteId?: number }, TradingAccount[]>('Api/Client/ClientTradingDetailsAll', {
     query: ({ siteId, clientId }) => ({ SiteId: siteId, ClientId: clientId }),
   }),
-  getPmsDetails: get<{ offlineAssetType: number; productId: Id }, { IsSuccess: boolean; message?: string; Response?: AssetDetail[] }>(
+  getPmsDetails: get<{ offlineAssetType: number; productId: Id }, { IsSuccess: boolean; message?: string | null; Response?: AssetDetail[] | null }>(
     'Api/OfflineAssets/GetPMSDetail',
     { query: ({ offlineAssetType, productId }) => ({ offlineAssetType, productId }) },
   ),

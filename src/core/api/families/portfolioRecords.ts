@@ -1,5 +1,8 @@
 import type { Id } from '../endpoint';
 
+/** Each field may be missing or null. */
+type Sparse<T> = { [K in keyof T]?: T[K] | null };
+
 /** What a client, a product or a single holding is worth. Rupees and percent. */
 export type Amounts = {
   InvestedCapital: number;
@@ -17,55 +20,54 @@ export type Amounts = {
 };
 
 /** The back end spells the gain `NetPl` in totals and `NetPL` everywhere else. */
-export type GrandTotal = Partial<Amounts & { NetPl: number }>;
+export type GrandTotal = Sparse<Amounts & { NetPl: number }>;
 
-/** One holding, or everything that a group of them has in common. */
-export type HoldingRow = Partial<
-  Amounts & {
-    NetPL: number;
-    ClientId: number;
-    ClientName: string;
-    ProductTypeId: number;
-    ProductType: string;
-    CategoryId: number;
-    Category: string;
-    FundClassName: string;
-    AMCId: number;
-    AMCNAME: string;
-    TagName: string;
-    ScriptId: number;
-    ScriptName: string;
-    SchemeName: string | null;
-    /** File names of the logo, with or without ".png". */
-    Code: string | null;
-    Logo: string | null;
-    ISIN: string | null;
-    MSTARID: string | null;
-    FolioID: number;
-    FolioNo: string;
-    FSCBI_IndianRiskLevel: string;
-    RiskId: number;
-    exchangeId: number;
-    selectedUccId: number;
-    SIP: number;
-    SIPStatus: string | null;
-    CurrentUnits: number;
-    Avgdays: number;
-    AvgRate: number;
-    AvgNav: number;
-    /** The price of a unit; the yearly interest of deposits and bonds. */
-    CurrentRate: number;
-    CurrentDate: string;
-    MaturityDate: string | null;
-    MaturityValue: number | null;
-    InterestFrequency: string | null;
-  }
->;
+/** What can be told of one holding, or of everything that a group of them has in common. */
+export type HoldingFields = Amounts & {
+  NetPL: number;
+  ClientId: number;
+  ClientName: string;
+  ProductTypeId: number;
+  ProductType: string;
+  CategoryId: number;
+  Category: string;
+  FundClassName: string;
+  AMCId: number;
+  AMCNAME: string;
+  TagName: string;
+  ScriptId: number;
+  ScriptName: string;
+  SchemeName: string | null;
+  /** File names of the logo, with or without ".png". */
+  Code: string | null;
+  Logo: string | null;
+  ISIN: string | null;
+  MSTARID: string | null;
+  FolioID: number;
+  FolioNo: string;
+  FSCBI_IndianRiskLevel: string;
+  RiskId: number;
+  exchangeId: number;
+  selectedUccId: number;
+  SIP: number;
+  SIPStatus: string | null;
+  CurrentUnits: number;
+  Avgdays: number;
+  AvgRate: number;
+  AvgNav: number;
+  /** The price of a unit; the yearly interest of deposits and bonds. */
+  CurrentRate: number;
+  CurrentDate: string;
+  MaturityDate: string | null;
+  MaturityValue: number | null;
+  InterestFrequency: string | null;
+};
+export type HoldingRow = Sparse<HoldingFields>;
 
-export type SummaryNode = HoldingRow & { GrandTotal?: GrandTotal; ChildData?: SummaryNode[] | null };
+export type SummaryNode = HoldingRow & { GrandTotal?: GrandTotal | null; ChildData?: SummaryNode[] | null };
 /** A tree whose leaves are holdings. The query's `FilterBy` says by what its levels are grouped. */
 export type PortfolioSummary = { GrandTotal?: GrandTotal | null; Result?: SummaryNode[] | null };
-export type PortfolioSummaryAnswer = { statusCode?: Id; message?: string; data?: PortfolioSummary | null };
+export type PortfolioSummaryAnswer = { statusCode?: Id | null; message?: string | null; data?: PortfolioSummary | null };
 
 export type PortfolioSummaryQuery = {
   /** Several are joined by commas. */
@@ -105,9 +107,9 @@ export type SortFilterParams = {
 
 export type FamilyMember = {
   ID: number;
-  CLIENTNAME: string;
-  CLIENTCODE?: string;
-  EMAIL?: string;
+  CLIENTNAME: string | null;
+  CLIENTCODE?: string | null;
+  EMAIL?: string | null;
   TagTemplateID?: number | null;
 };
 
@@ -130,13 +132,13 @@ export type MarketCapWeight = { MarketCap: string; Weight: number };
 
 /** One row of the totals by category, product type or security. */
 export type TypeWiseRow = {
-  Allocation?: number;
-  CurrentValue?: number;
-  InvestedCapital?: number;
-  Category?: string;
-  ProductType?: string;
-  ProductTypeId?: number;
-  ScriptName?: string;
+  Allocation?: number | null;
+  CurrentValue?: number | null;
+  InvestedCapital?: number | null;
+  Category?: string | null;
+  ProductType?: string | null;
+  ProductTypeId?: number | null;
+  ScriptName?: string | null;
 };
 
 export type CashflowSummary = {
@@ -155,8 +157,8 @@ export type TradingAccount = {
   TradeCode: string;
   /** 1 BSE, 2 NSE, 3 MF Utility. */
   Exchange: number;
-  Holding?: string;
-  IsActive?: boolean;
+  Holding?: string | null;
+  IsActive?: boolean | null;
   [field: string]: unknown;
 };
 
@@ -190,14 +192,14 @@ export type InsurancePolicy = {
   LastPaidDate: string | null;
   RenewalDate: string | null;
 };
-export type InsuranceAnswer = { IsSuccess: boolean; TotalCount?: number; Data?: InsurancePolicy[]; message?: string };
-export type PolicyCount = { TotalPolicyCount?: number; TotalMediclaimCount?: number };
+export type InsuranceAnswer = { IsSuccess: boolean; TotalCount?: number | null; Data?: InsurancePolicy[] | null; message?: string | null };
+export type PolicyCount = { TotalPolicyCount?: number | null; TotalMediclaimCount?: number | null };
 
 export type AssetDetail = {
-  RiskCategory?: string;
-  FundManager?: string;
-  Theme?: string;
-  Custodian?: string;
-  FundType?: string;
-  AIFType?: string;
+  RiskCategory?: string | null;
+  FundManager?: string | null;
+  Theme?: string | null;
+  Custodian?: string | null;
+  FundType?: string | null;
+  AIFType?: string | null;
 };

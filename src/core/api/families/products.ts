@@ -2,37 +2,37 @@ import { get, type Id } from '../endpoint';
 
 /** Least and greatest amounts of a product on one exchange; the first row of the answer counts. */
 export type ProductAmountLimits = {
-  Minimum_Purchase_Amount?: number;
+  Minimum_Purchase_Amount?: number | null;
   /** For a purchase into a folio that exists. */
-  Minimum_Additional_Purchase_Amount?: number;
-  Maximum_Purchase_Amount?: number;
-  Purchase_Amount_Multiplier?: number;
+  Minimum_Additional_Purchase_Amount?: number | null;
+  Maximum_Purchase_Amount?: number | null;
+  Purchase_Amount_Multiplier?: number | null;
   /** The product's risk level, from 1 to 5. */
-  RiskId?: number;
+  RiskId?: number | null;
 };
 
 export type SipFrequencyRow = {
   /** On NSE the first row holds all frequencies, joined by commas. */
   SIP_FREQUENCY: string;
   /** Days of the month, joined by commas. */
-  SIP_DATES?: string;
-  SIP_MINIMUM_INSTALLMENT_AMOUNT?: number;
-  SIP_MULTIPLIER_AMOUNT?: number;
-  SIP_MINIMUM_INSTALLMENT_NUMBERS?: number;
-  SIP_MAXIMUM_INSTALLMENT_NUMBERS?: number;
-  RiskId?: number;
+  SIP_DATES?: string | null;
+  SIP_MINIMUM_INSTALLMENT_AMOUNT?: number | null;
+  SIP_MULTIPLIER_AMOUNT?: number | null;
+  SIP_MINIMUM_INSTALLMENT_NUMBERS?: number | null;
+  SIP_MAXIMUM_INSTALLMENT_NUMBERS?: number | null;
+  RiskId?: number | null;
 };
 
-export type FolioOption = { $id?: string; FolioNo: string; DPC?: string | null; TRXNDATE?: string | null };
-export type FundHouseRow = { ID: Id; Name: string; Code?: string };
+export type FolioOption = { $id?: string | null; FolioNo: string; DPC?: string | null; TRXNDATE?: string | null };
+export type FundHouseRow = { ID: Id; Name: string; Code?: string | null };
 export type SchemeRow = { ID: Id; Name: string; [field: string]: unknown };
-export type SchemeList = { ProductList?: SchemeRow[] };
-export type LiveRates = { Low?: number; High?: number; PreClose?: number; Close?: number };
+export type SchemeList = { ProductList?: SchemeRow[] | null };
+export type LiveRates = { Low?: number | null; High?: number | null; PreClose?: number | null; Close?: number | null };
 
 /** `Model` of the folio answer. */
 export type FolioRecord = {
-  PrimaryDetails?: { FOLIONO?: string; [field: string]: unknown };
-  HolderContactBankDetails?: Record<string, string | null | undefined>;
+  PrimaryDetails?: { FOLIONO?: string | null; [field: string]: unknown } | null;
+  HolderContactBankDetails?: Record<string, string | null | undefined> | null;
 };
 
 export type SwitchProductQuery = {
@@ -64,9 +64,9 @@ export type MFProductSearchQuery = {
 };
 export type MFProductSearchAnswer = {
   Status: number;
-  message?: string;
-  Data?: { ID: Id; Name: string }[];
-  RecordsCount?: number;
+  message?: string | null;
+  Data?: { ID: Id; Name: string }[] | null;
+  RecordsCount?: number | null;
 };
 
 type OnExchange = { productId: Id; exchange?: Id | null };
@@ -132,7 +132,7 @@ export const products = {
       assetId,
     }),
   }),
-  getLiveProductsRate: get<{ productId: Id }, { RateDetails?: LiveRates }>('Api/Product/GetLiveProductRatesDetail', {
+  getLiveProductsRate: get<{ productId: Id }, { RateDetails?: LiveRates | null }>('Api/Product/GetLiveProductRatesDetail', {
     query: ({ productId }) => ({ productId, exchange: 1 }),
   }),
   getMinProdAmt: get<OnExchange, ProductAmountLimits[]>('Api/Product/GetMinProductAmount', onExchange),
@@ -142,7 +142,7 @@ export const products = {
     query: ({ productId, exchangeId, type }) => ({ ProductId: productId, exchange: exchangeId, type }),
   }),
   /** The days allowed on NSE, joined by commas. */
-  getNSESIPDates: get<{ ProductId: Id; Frequency: string }, { Dates?: string }>(
+  getNSESIPDates: get<{ ProductId: Id; Frequency: string }, { Dates?: string | null }>(
     'Api/Product/GetDateFromSystematicFrequencyMaster',
     {
       query: ({ ProductId, Frequency }) => ({ ProductId, Type: 'SIP', Frequency }),
@@ -151,9 +151,9 @@ export const products = {
   getAllProductOwners: get<void, FundHouseRow[]>('Api/Product/GetAllProductOwner'),
   getSchemePlans: get<
     { siteTransactionDetailId: Id | null; siteType: Id | null },
-    { SchemeDetails?: { Name: string; Value: Id }[] }
+    { SchemeDetails?: { Name: string; Value: Id }[] | null }
   >('Api/Orders/GetSchemePlan', { query: ({ siteTransactionDetailId, siteType }) => ({ siteTransactionDetailId, siteType }) }),
-  getFolioInfo: get<{ ClientId: Id; FolioNo: string; SchemeId: Id; SiteId: Id }, { Model?: FolioRecord }>(
+  getFolioInfo: get<{ ClientId: Id; FolioNo: string; SchemeId: Id; SiteId: Id }, { Model?: FolioRecord | null }>(
     'Api/Folio/GetFolioModal',
     {
       query: ({ ClientId, FolioNo, SchemeId, SiteId }) => ({ ClientId, FolioNo, SchemeId, SiteID: SiteId }),

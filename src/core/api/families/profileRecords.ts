@@ -1,35 +1,35 @@
 import type { Id } from '../endpoint';
 
 export type ClientProfileDetail = {
-  ClientName?: string;
-  PrimaryEmailId?: string;
-  PrimaryMobileNo?: string;
-  PrimaryAddress?: string;
-  PanNo?: string;
-  Dob?: string;
+  ClientName?: string | null;
+  PrimaryEmailId?: string | null;
+  PrimaryMobileNo?: string | null;
+  PrimaryAddress?: string | null;
+  PanNo?: string | null;
+  Dob?: string | null;
   /** He may buy. */
-  IsTradeAllow?: boolean;
+  IsTradeAllow?: boolean | null;
   /** He may sell and switch. */
-  IsRedemptionAllow?: boolean;
+  IsRedemptionAllow?: boolean | null;
   /** Base64 of a JPEG, "" without a picture. */
   UserImage?: string | null;
-  ClientMasterCode?: string;
-  RiskProfile?: string;
-  RMName?: string;
-  RMMobileNo?: string;
-  RMEmailId?: string;
+  ClientMasterCode?: string | null;
+  RiskProfile?: string | null;
+  RMName?: string | null;
+  RMMobileNo?: string | null;
+  RMEmailId?: string | null;
 };
-export type ClientProfile = { ClientProfileDetail?: ClientProfileDetail; message?: string };
+export type ClientProfile = { ClientProfileDetail?: ClientProfileDetail | null; message?: string | null };
 
 /** The client's master record. Account opening reads most of its other fields. */
 export type ClientMaster = {
-  CLIENTNAME?: string;
-  UserName?: string;
-  EMAIL?: string;
-  MOBILE?: string;
+  CLIENTNAME?: string | null;
+  UserName?: string | null;
+  EMAIL?: string | null;
+  MOBILE?: string | null;
   UserImage?: string | null;
   DefaultBenchMarkId?: Id | null;
-  isDefaultCashflowLandingPage?: boolean;
+  isDefaultCashflowLandingPage?: boolean | null;
   [field: string]: any;
 };
 
@@ -39,7 +39,7 @@ export type ProfileTradingAccount = {
   TradeCode: string;
   Holding: string;
   IsActive: boolean;
-  NomineeDetail?: { NomineeName: string; NomineeRelation: string; Percentage: number }[];
+  NomineeDetail?: { NomineeName: string; NomineeRelation: string; Percentage: number }[] | null;
 };
 
 export type RiskProfileSummary = {
@@ -64,8 +64,8 @@ export type RiskProfileAnswerRow = {
 };
 
 export type SurveyScoreBand = { FromScore: number; ToScore: number; RiskID: number; RiskName: string; SurveyType: string };
-export type SurveyQuestion = { ID: number; Questions: string; SurveyAnswers: { ID: number; Answer: string; Score?: number }[] };
-export type RiskSurvey = { ID: number; Name: string; IsDefault?: boolean };
+export type SurveyQuestion = { ID: number; Questions: string; SurveyAnswers: { ID: number; Answer: string; Score?: number | null }[] | null };
+export type RiskSurvey = { ID: number; Name: string; IsDefault?: boolean | null };
 
 /** An answered questionnaire, or an assessment that was uploaded as a document. */
 export type InsertRiskProfileBody = {
@@ -83,4 +83,4 @@ export type InsertRiskProfileBody = {
   FilePath?: Id;
 };
 /** Without an `ID` nothing was saved. */
-export type SavedRiskProfile = { ID?: number; Message?: string; AddDate?: string; ExpiryDate?: string };
+export type SavedRiskProfile = { ID?: number | null; Message?: string | null; AddDate?: string | null; ExpiryDate?: string | null };

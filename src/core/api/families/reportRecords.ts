@@ -6,7 +6,7 @@ export type TransactionReportQuery = {
   toDate: string;
   siteId?: number;
   clientId: Id;
-  folioNo?: string;
+  folioNo?: string | null;
   sortDirection: string;
   sortColumn: string;
   pageIndex: number;
@@ -18,18 +18,18 @@ export type TransactionReportQuery = {
   amc: Id;
   productType: Id;
   /** The id of the security or scheme, for the transactions of one holding. */
-  schemeName?: Id;
+  schemeName?: Id | null;
 };
 
 export type TransactionRow = {
-  ID?: number;
-  InvestmentName?: string;
-  TransactionType?: string;
-  TransactionDate?: string;
-  Amount?: number;
-  Units?: number;
+  ID?: number | null;
+  InvestmentName?: string | null;
+  TransactionType?: string | null;
+  TransactionDate?: string | null;
+  Amount?: number | null;
+  Units?: number | null;
   /** The interest rate, for products that bear interest. */
-  UnitPricePerUnit?: number;
+  UnitPricePerUnit?: number | null;
   MaturityDate?: string | null;
   /** In years. */
   InvestmentPeriod?: Id | null;
@@ -41,7 +41,7 @@ export type TransactionRow = {
 };
 
 /** One page of a longer list; `Total` counts the whole. */
-export type Page<Row> = { Model?: Row[]; Total?: number };
+export type Page<Row> = { Model?: Row[] | null; Total?: number | null };
 
 export type TradeOrdersQuery = {
   pageIndex: number;
@@ -67,8 +67,8 @@ export type TradeOrderRow = {
   TransactionStatus: string;
   Logo: string | null;
   Rational?: string | null;
-  Amount?: number;
-  OrderType?: string;
+  Amount?: number | null;
+  OrderType?: string | null;
 };
 
 export type OrderSetQuery = { orderSetId: Id; sortDirection: string; sortColumn: string; pageIndex: number; pageSize: number };
@@ -76,45 +76,45 @@ export type OrderSetQuery = { orderSetId: Id; sortDirection: string; sortColumn:
 /** One order of an order set. Systematic orders carry the fields from `StartDate` on. */
 export type OrderRecord = {
   ID: number;
-  Type?: string;
-  OrderType?: string;
+  Type?: string | null;
+  OrderType?: string | null;
   /** 1 BSE, 2 NSE, 3 MF Utility. */
-  Exchange?: number;
-  OrderStatus?: Id;
+  Exchange?: number | null;
+  OrderStatus?: Id | null;
   ExchangeStatus?: string | null;
   PaymentStatus?: number | null;
   PaymentModeId?: number | null;
-  Amount?: number;
-  Quantity?: number;
-  Price?: number;
-  OrderDate?: string;
-  DisplayName?: string;
+  Amount?: number | null;
+  Quantity?: number | null;
+  Price?: number | null;
+  OrderDate?: string | null;
+  DisplayName?: string | null;
   ToDisplayName?: string | null;
-  TradeCode?: string;
+  TradeCode?: string | null;
   RegistrationNo?: string | null;
   SiteTransactionId?: Id | null;
   UniqueNo?: Id | null;
-  ProductID?: number;
+  ProductID?: number | null;
   OrderRemark?: string | null;
-  Suitability?: boolean;
-  ClientRiskId?: number;
-  ClientRiskName?: string;
-  ProductRiskId?: number;
-  ProductRiskName?: string;
-  StartDate?: string;
-  SIPDay?: Id;
-  SysOrderStatus?: number;
+  Suitability?: boolean | null;
+  ClientRiskId?: number | null;
+  ClientRiskName?: string | null;
+  ProductRiskId?: number | null;
+  ProductRiskName?: string | null;
+  StartDate?: string | null;
+  SIPDay?: Id | null;
+  SysOrderStatus?: number | null;
   FirstOrderStatus?: number | null;
-  StepupOrder?: boolean;
-  BankName?: string;
-  AccNo?: string;
+  StepupOrder?: boolean | null;
+  BankName?: string | null;
+  AccNo?: string | null;
   MandateNumber?: Id | null;
   MandateStatus?: Id | null;
   MandateAmount?: number | null;
-  Status?: string;
+  Status?: string | null;
 };
 
-export type OrderStatusLogRow = { Status: string; StatusDate?: string | null; AddDate?: string };
+export type OrderStatusLogRow = { Status: string; StatusDate?: string | null; AddDate?: string | null };
 
 /** In the order in which the keys travel. */
 export type SIPReportQuery = {
@@ -150,10 +150,10 @@ export type SIPReportRow = {
   Accno: string | null;
   Code: string | null;
 };
-export type SIPReportAnswer = { SIPDetailList?: SIPReportRow[]; SIPDetailReportTotal?: { Amount?: number }; message?: string };
+export type SIPReportAnswer = { SIPDetailList?: SIPReportRow[] | null; SIPDetailReportTotal?: { Amount?: number | null } | null; message?: string | null };
 
 /** A report as base64 text. */
-export type ReportAnswer = { ReportByte?: string; message?: string };
+export type ReportAnswer = { ReportByte?: string | null; message?: string | null };
 
 /** One client statement; the newest comes first. */
 export type PortfolioReportRow = {

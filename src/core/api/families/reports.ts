@@ -13,7 +13,7 @@ import type {
 const DATE = 'MM/DD/YYYY';
 const yesterday = () => dayjs().subtract(1, 'day').format(DATE);
 
-const transactionReport = (query: TransactionReportQuery, folio: Query, schemeName: Id | undefined): Query => ({
+const transactionReport = (query: TransactionReportQuery, folio: Query, schemeName: Id | null | undefined): Query => ({
   FromDate: query.fromDate,
   ToDate: query.toDate,
   SiteId: query.siteId,
@@ -145,7 +145,7 @@ export const reports = {
     }),
     ...asBody,
   }),
-  getMinTransDateDetails: get<{ clientId: Id }, { minDate?: string }[]>('Api/Orders/GetMinTransactionDate', {
+  getMinTransDateDetails: get<{ clientId: Id }, { minDate?: string | null }[]>('Api/Orders/GetMinTransactionDate', {
     query: ({ clientId }) => ({ clientId }),
   }),
 
@@ -171,5 +171,5 @@ export const reports = {
   }),
   downloadPortfolioReport: download<{ reportId: Id }>(({ reportId }) => `Api/Reports/DownloadPortFolioReport/${encodeURIComponent(reportId)}`),
   generateBRBPReport: get<CashflowReport, ReportAnswer>('Api/Reports/Generate_BR_BP_Report', { params: true }),
-  GetReportFieldHideShowConfig: get<{ ClientId: Id }, { IsConsolidated?: boolean }[]>('Api/Reports/GetReportFieldHideShowCongifuration', { params: true }),
+  GetReportFieldHideShowConfig: get<{ ClientId: Id }, { IsConsolidated?: boolean | null }[]>('Api/Reports/GetReportFieldHideShowCongifuration', { params: true }),
 };

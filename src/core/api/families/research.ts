@@ -7,16 +7,16 @@ export type RecommendedSchemeRow = {
   ScriptId: Id;
   ProductName: string;
   /** Names the fund house's logo. */
-  Code?: string;
-  SchemeType?: string;
+  Code?: string | null;
+  SchemeType?: string | null;
   Return1Yr?: number | null;
   Return3Yr?: number | null;
   Return5Yr?: number | null;
-  IsRecommended?: boolean;
-  ProductOwnerId?: Id;
+  IsRecommended?: boolean | null;
+  ProductOwnerId?: Id | null;
 };
 
-export type CartRow = { MFAddToCartId: Id; ScriptId: Id; ProductName: string; Code?: string; ProductOwnerId?: Id };
+export type CartRow = { MFAddToCartId: Id; ScriptId: Id; ProductName: string; Code?: string | null; ProductOwnerId?: Id | null };
 export type ThemeRow = { ID: Id; Name: string; Logo?: string | null; Description?: string | null };
 export type AssetClassRow = { ID: Id; CategoryName: string };
 export type SubCategoryRow = { ID: Id; Name: string };
@@ -42,14 +42,14 @@ export type InsertMFRecommendedAddToCartBody = { productId: Id; SiteId: Id; Them
 export type TrailingReturnBody = { AddUser: ''; ClientId: null; EndDate: string; MstarId: string; SiteId: Id; StartDate: string };
 export type TrailingReturnRow = { Date: string; Value: number };
 /** What the research service answers: everything lies in `Data.Api`. */
-type Research<T> = { Data?: { Api?: T } };
-export type TrailingReturns = Research<{ Raw?: TrailingReturnRow[] }>;
+type Research<T> = { Data?: { Api?: T | null } | null };
+export type TrailingReturns = Research<{ Raw?: TrailingReturnRow[] | null }>;
 /** The lists of a fund's research page; several are read by their first row only. */
-export type FundResearchData = { lstValueResearchDataById?: Record<string, Record<string, any>[] | undefined> };
+export type FundResearchData = { lstValueResearchDataById?: Record<string, Record<string, any>[] | undefined> | null };
 /** A fund as the research service knows it. */
 type Fund = Record<string, unknown>;
 
-type Answer<T> = { Status: number; message?: string } & T;
+type Answer<T> = { Status: number; message?: string | null } & T;
 
 const onResearchBase = { base: getKelmorBaseURL };
 const question = { ...asBody, ...onResearchBase };
@@ -67,12 +67,12 @@ export const research = {
   getFundOverView: post<Fund, Research<Record<string, any>>>('Api/MorningStar/GetFundBasicDetail', question),
   getAssetAllocation: post<Fund, Research<Record<string, any>>>('Api/MorningStar/GetAssetAllocation', question),
   getMarketCapitaliztion: post<Fund, Research<Record<string, any>>>('Api/MorningStar/GetPortFolio', question),
-  getFundManager: post<Fund, Research<{ FMManagers?: { Manager?: { Name: string }[] } }>>(
+  getFundManager: post<Fund, Research<{ FMManagers?: { Manager?: { Name: string }[] | null } | null }>>(
     'Api/MorningStar/GetFundManager',
     question,
   ),
 
-  getMFRecommendation: get<MFRecommendationQuery, Answer<{ MFRecommendedList?: RecommendedSchemeRow[] }>>(
+  getMFRecommendation: get<MFRecommendationQuery, Answer<{ MFRecommendedList?: RecommendedSchemeRow[] | null }>>(
     'Api/MFRecommendation/GetMFRecommendedSchemes',
     {
       query: ({
@@ -105,30 +105,30 @@ export const research = {
     },
   ),
   /** The sub-categories arrive as `AssetClassList`, and the asset classes as `CategoryList`. */
-  getAllSubCategory: get<void, Answer<{ AssetClassList?: SubCategoryRow[] }>>('Api/MFRecommendation/GetAllSubCategory'),
-  getAllAssetClassForMFRecommendation: get<void, { CategoryList?: AssetClassRow[] }>(
+  getAllSubCategory: get<void, Answer<{ AssetClassList?: SubCategoryRow[] | null }>>('Api/MFRecommendation/GetAllSubCategory'),
+  getAllAssetClassForMFRecommendation: get<void, { CategoryList?: AssetClassRow[] | null }>(
     'Api/ProductCategory/GetAllAssetClassForMFRecommendation',
   ),
   getAllProductOwner: get<void, FundHouseRow[]>('Api/Product/GetAllProductOwner'),
-  getMFThemeFunds: get<{ siteId: Id }, Answer<{ MFThemeFundList?: ThemeRow[] }>>('Api/MFRecommendation/GetAllMFThemeFunds', {
+  getMFThemeFunds: get<{ siteId: Id }, Answer<{ MFThemeFundList?: ThemeRow[] | null }>>('Api/MFRecommendation/GetAllMFThemeFunds', {
     query: ({ siteId }) => ({ SiteID: siteId }),
   }),
   getMFThemeFundByThemeId: get<
     { themeId: Id; siteId: Id; clientId: Id },
-    Answer<{ MFThemeFundByThermeId?: { Scheme?: RecommendedSchemeRow | null }[] }>
+    Answer<{ MFThemeFundByThermeId?: { Scheme?: RecommendedSchemeRow | null }[] | null }>
   >('Api/MFRecommendation/GetMFThemeFundByThemeId', {
     query: ({ themeId, siteId, clientId }) => ({ themeID: themeId, siteId, clientId }),
   }),
-  getMFRecommendedAddToCart: get<{ themeId: Id; clientId: Id; siteId: Id }, Answer<{ MFRecommendedAddToCart?: CartRow[] }>>(
+  getMFRecommendedAddToCart: get<{ themeId: Id; clientId: Id; siteId: Id }, Answer<{ MFRecommendedAddToCart?: CartRow[] | null }>>(
     'Api/MFRecommendation/GetMFRecommendedAddToCart',
     { query: ({ themeId, clientId, siteId }) => ({ themeID: themeId, clientId, siteId, productId: '' }) },
   ),
   /** Without an `ID` in its answer the scheme was not added. */
-  insertMFRecommendedAddToCart: post<InsertMFRecommendedAddToCartBody, Answer<{ MFRecommendedAddToCart?: { ID?: Id } }>>(
+  insertMFRecommendedAddToCart: post<InsertMFRecommendedAddToCartBody, Answer<{ MFRecommendedAddToCart?: { ID?: Id | null } | null }>>(
     'Api/MFRecommendation/InsertMFRecommendedAddToCart',
     asBody,
   ),
-  deleteSchemeFromCart: del<{ Id: Id }, Answer<{ MFRecommendedAddToCart?: Id }>>(
+  deleteSchemeFromCart: del<{ Id: Id }, Answer<{ MFRecommendedAddToCart?: Id | null }>>(
     'Api/MFRecommendation/DeleteMFRecommendedAddToCart',
     {
       query: ({ Id: line }) => ({ Id: line }),

@@ -1,14 +1,14 @@
 import { asBody, get, post, type Id } from '../endpoint';
 
-type Done = { Success?: boolean; Msg?: string };
-type Status = { Status?: number | boolean; Msg?: string };
+type Done = { Success?: boolean | null; Msg?: string | null };
+type Status = { Status?: number | boolean | null; Msg?: string | null };
 
 /** Importing the client's fund holdings from the funds' common statement service. */
 export const statementImport = {
   /** `Data` of the answer goes back with the code. */
   getMFCentralOtp: get<
     { siteId?: number; pan?: string; mobile?: string; fromDate: string; toDate: string; showtype: string },
-    Done & { Data?: string }
+    Done & { Data?: string | null }
   >('Api/MFCentral/GetOTP', {
     query: ({ siteId, pan, mobile, fromDate, toDate, showtype }) => ({ siteId, pan, mobile, email: '', fromDate, toDate, showtype }),
   }),
@@ -16,13 +16,13 @@ export const statementImport = {
     query: ({ siteId, otp, decryptcasrequest, ClientID }) => ({ siteId, otp, decryptcasrequest, IsOffline: 1, ClientID }),
   }),
   /** `Status` 0: no import is running. */
-  getOfflineMFCentralImportStatus: get<{ SiteId?: number; ClientId?: Id }, { Status?: number | string }>(
+  getOfflineMFCentralImportStatus: get<{ SiteId?: number; ClientId?: Id }, { Status?: number | string | null }>(
     'Api/MFCentral/GetOfflineMFCentralImportStatus',
     { params: true },
   ),
   getCASImportFileLog: get<
     { displayStart: number; displayLength: number; sortCol: string; sortDir: string; siteId?: number; clientId?: Id },
-    Status & { Data?: { AddDate: string }[] }
+    Status & { Data?: { AddDate: string }[] | null }
   >('Api/ImportLegacy/GETCASImportFileLog', {
     query: ({ displayStart, displayLength, sortCol, sortDir, siteId, clientId }) => ({
       DisplayStart: displayStart, DisplayLength: displayLength, SortCol: sortCol, SortDir: sortDir, Search: '', SiteId: siteId, ClientId: clientId,

@@ -73,7 +73,7 @@ const CHECKS: Check[] = [
 ];
 
 /** The first thing that is wrong with the nominees, and the number of the one whom it is about. */
-export function nomineeFault(rows: NomineeRow[], exchange: number | undefined): { says: NumberedText; number: number } | undefined {
+export function nomineeFault(rows: NomineeRow[], exchange: number | null | undefined): { says: NumberedText; number: number } | undefined {
   const total = totalShare(rows);
   if (total !== 100) return { says: [total < 100 ? VALIDATIONS.ALLOCATION_LESS : VALIDATIONS.ALLOCATION_MORE], number: 0 };
   for (const [index, row] of rows.entries()) {

@@ -31,11 +31,11 @@ export type NomineeRow = {
 };
 
 /** MF Utility wants to know more of nominees than the exchanges do. */
-export const isMFU = (exchange: number | undefined) => exchange === EXCHANGE_IDS.MFU;
+export const isMFU = (exchange: number | null | undefined) => exchange === EXCHANGE_IDS.MFU;
 
 const AADHAAR = '2';
 
-export const newNominee = (exchange: number | undefined, country: Id | undefined): NomineeRow => ({
+export const newNominee = (exchange: number | null | undefined, country: Id | undefined): NomineeRow => ({
   nominee_name: '',
   is_minor: false,
   nominee_relationship_id: '',
@@ -58,7 +58,7 @@ export const newNominee = (exchange: number | undefined, country: Id | undefined
 const textOf = (value: unknown) => String(value ?? '');
 
 /** The nominees that the client's record names, or one to begin with. */
-export function nomineeRows(record: ClientMasterDocument | undefined, exchange: number | undefined, country: Id | undefined): NomineeRow[] {
+export function nomineeRows(record: ClientMasterDocument | undefined, exchange: number | null | undefined, country: Id | undefined): NomineeRow[] {
   const stored: Record<string, any>[] = record?.ClientNomineeMappings ?? [];
   if (!stored.length) return [newNominee(exchange, country)];
   return stored.map(entry => ({
@@ -89,7 +89,7 @@ export function nomineeRows(record: ClientMasterDocument | undefined, exchange: 
 }
 
 /** A minor's birth date and guardian are asked for anew each time; who is of age has no guardian. */
-export function withMinority(row: NomineeRow, is_minor: boolean, exchange: number | undefined): NomineeRow {
+export function withMinority(row: NomineeRow, is_minor: boolean, exchange: number | null | undefined): NomineeRow {
   const asked = is_minor ? '' : undefined;
   return {
     ...row,

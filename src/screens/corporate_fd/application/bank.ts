@@ -6,9 +6,9 @@ import { ACCOUNT_TYPES } from './options';
 /** The account to which the issuer pays interest and capital. */
 export type Bank = {
   /** The bank's number in the list of all banks, found by the IFSC. */
-  BankId?: Id;
+  BankId?: Id | null;
   BankName?: string;
-  BranchName?: string;
+  BranchName?: string | null;
   IFSCCode?: string;
   accno?: string;
   /** The number as the client's record has it, whatever is typed. */
@@ -20,7 +20,7 @@ export type Bank = {
 
 const IFSC_LENGTH = 11;
 
-export const accountTypeOf = (type: number | undefined) => ACCOUNT_TYPES.find(({ value }) => value === type)?.value;
+export const accountTypeOf = (type: number | null | undefined) => ACCOUNT_TYPES.find(({ value }) => value === type)?.value;
 
 /** A row without a type leaves the last one that was chosen. */
 export const ownBank = ({ Acctype, ...row }: CFDBankRow, lastType?: number): Bank => ({

@@ -25,7 +25,7 @@ export function useEKYC({ aadhaar, client }: Application, change: Change) {
   const [isCodeWrong, setIsCodeWrong] = useState(false);
   const [isCodeOpen, setIsCodeOpen] = useState(false);
   /** What the last code belongs to. */
-  const [sent, setSent] = useState<{ aadhaar: string; TxnTime?: string; RefNo?: string }>();
+  const [sent, setSent] = useState<{ aadhaar: string; TxnTime?: string | null; RefNo?: string | null }>();
 
   async function sendCode() {
     if (!isAadhaar(aadhaar)) return setFault(t(VALIDATIONS.ENTER_VALID_AADHAR_NUMBER));

@@ -74,7 +74,7 @@ export function useLists({ clientId }: Application, change: Change, isOpen: bool
     void fill('sourcesOfFunds', blacklist.getClientSourceOfWealthData({ params }), rows => rows, rows => ({
       sourceOfFunds: rows.find(({ ID }) => ID === DEFAULT_SELECTED_SOURCE_OF_WEALTH_ID),
     }));
-    void fill('naturesOfBusiness', blacklist.getNatureOfBusinessData({ params: { clientId, siteId } }), ({ Success }) => Success);
+    void fill('naturesOfBusiness', blacklist.getNatureOfBusinessData({ params: { clientId, siteId } }), ({ Success }) => Success ?? undefined);
   }
   const open = useEffectEvent(fetch);
   useEffect(() => {

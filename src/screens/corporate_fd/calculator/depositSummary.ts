@@ -26,7 +26,7 @@ export type CFDDepositSummary = {
 };
 
 /** Nothing when the issuer has named no rate for these choices. */
-export function depositSummary({ amount, tenure, payout }: DepositChoices, rate: number | undefined): CFDDepositSummary | undefined {
+export function depositSummary({ amount, tenure, payout }: DepositChoices, rate: number | null | undefined): CFDDepositSummary | undefined {
   if (!(Number(rate) > 0 && amount > 0)) return undefined;
   const { totalInterest, maturityValue, interestPerPayout } = calculateFixedDeposit(amount, Number(rate), payout.value, tenure, true);
   return {

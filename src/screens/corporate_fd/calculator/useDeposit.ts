@@ -25,7 +25,7 @@ export function useDeposit() {
   useSelector(({ Auth }) => Auth.isDecimalAmountFormated); // the summary's texts follow it
   const [choices, setChoices] = useState(AT_FIRST);
   const [memberId, setMemberId] = useState<Id>();
-  const [answer, setAnswer] = useState<{ choices: DepositChoices; rate?: number }>();
+  const [answer, setAnswer] = useState<{ choices: DepositChoices; rate?: number | null }>();
 
   const lookUp = useEffectEvent(async () => {
     const card = await ask(

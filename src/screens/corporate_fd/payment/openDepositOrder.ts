@@ -9,8 +9,8 @@ import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDeta
 const DASHBOARD = { name: 'Dashboard' };
 
 /** Shows the order of a deposit whose payment has ended. The application and its payment page can't be gone back to. */
-export async function openDepositOrder(ask: Ask, orderId: Id = '') {
-  const answer = await ask(blacklist.getOrderById({ params: { orderId } }));
+export async function openDepositOrder(ask: Ask, orderId: Id | null | undefined) {
+  const answer = await ask(blacklist.getOrderById({ params: { orderId: orderId ?? '' } }));
   if (!answer.ok) {
     Popup.error('Unable to fetch order details');
     return Navigation.reset(0, [DASHBOARD]);

@@ -9,7 +9,7 @@ type Start =
   | { reference: string }
   | { processing: true }
   /** Without a message the client knows already. */
-  | { failure?: string };
+  | { failure?: string | null };
 
 /** Asks whether an import is running, and for a code when none is. */
 export async function startImport(ask: Ask): Promise<Start> {

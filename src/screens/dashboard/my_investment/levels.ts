@@ -17,7 +17,7 @@ export type Level = {
   keys: readonly string[];
   sortingTitles: readonly string[];
   /** Of what their shares are parts. */
-  grandTotal?: { CurrentValue?: number };
+  grandTotal?: { CurrentValue?: number | null };
 };
 
 /** One level of the drill-down, and what is known of the row that led there. */
@@ -25,7 +25,7 @@ export type DeepDiveParams = Level & {
   title: string;
   subTitle: string;
   data: InvestmentRow[];
-  clientId?: number;
+  clientId?: number | null;
   segment_type?: string;
   clientGoalAssignId?: number;
 } & Partial<Sorting>;
@@ -72,7 +72,7 @@ export function levelBelow(row: InvestmentRow, level: Level, depth: number): Dee
 const { compare } = new Intl.Collator(undefined, { sensitivity: 'accent' });
 
 /** Rows without the value come last, whichever way the list is sorted. */
-const sorted = <V>(rows: InvestmentRow[], value: (row: InvestmentRow) => V | undefined, order: (a: V, b: V) => number) =>
+const sorted = <V>(rows: InvestmentRow[], value: (row: InvestmentRow) => V | null | undefined, order: (a: V, b: V) => number) =>
   rows
     .map(row => ({ row, key: value(row) }))
     .sort((a, b) => (a.key == null || b.key == null ? Number(a.key == null) - Number(b.key == null) : order(a.key, b.key)))

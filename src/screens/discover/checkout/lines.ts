@@ -10,7 +10,7 @@ import { folioNumberOf } from '../../mf_orders/orderLines';
 export type Item = Omit<CartRow, 'MFAddToCartId'> & { MFAddToCartId?: Id };
 
 /** Least amounts in rupees; 0 for none. */
-export type Limits = { least: number; leastInFolio: number; multiplier: number; riskId?: number };
+export type Limits = { least: number; leastInFolio: number; multiplier: number; riskId?: number | null };
 
 /** What is known of an item, and what the client chose for it. */
 export type Entry = {
@@ -32,7 +32,7 @@ export type Line = {
   folio: string;
   minimum: number;
   multiplier: number;
-  riskId?: number;
+  riskId?: number | null;
   amount: string;
   sipDays: string[];
   sipDay?: string;

@@ -6,7 +6,7 @@ import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
 type AssetCardProps = {
-  name?: string;
+  name?: string | null;
   logo?: ReactNode;
   chip?: ReactNode;
   height?: number;
@@ -21,7 +21,7 @@ export function AssetCard({ name = '', logo, chip, height, onPress, children }: 
     <SoftShadow style={[styles.card, { height, backgroundColor: theme.backgroundCard }]}>
       <Pressable
         role="button"
-        aria-label={name}
+        aria-label={name ?? undefined}
         onPress={onPress}
         style={({ pressed }) => [styles.press, pressed && { backgroundColor: theme.overlay_dark_1 }]}
       />

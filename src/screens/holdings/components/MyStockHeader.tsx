@@ -78,13 +78,13 @@ function SipDetailsButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-function CurrentValue({ amount }: { amount?: number }) {
+function CurrentValue({ amount }: { amount?: number | null }) {
   const { theme } = useLook();
   const amountText = useAmountText({ bareZero: true });
   return <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{amountText(amount)}</Text>;
 }
 
-function SplitValue({ amount = 0, productTypeId, memberIds }: { amount?: number; productTypeId: number; memberIds: readonly Id[] }) {
+function SplitValue({ amount, productTypeId, memberIds }: { amount?: number | null; productTypeId: number; memberIds: readonly Id[] }) {
   const { theme } = useLook();
   const { isVisible, loading, retry, list, open, close } = usePortfolioSplit(productTypeId, memberIds);
   return (
@@ -93,7 +93,7 @@ function SplitValue({ amount = 0, productTypeId, memberIds }: { amount?: number;
         <CurrentValue amount={amount} />
         <Icon source={IMAGES.DOWN} size={Matrics.ms(12)} tint={theme.fontColor} />
       </Touchable>
-      <OverallPortfolioModal isVisible={isVisible} loading={loading} retry={retry} list={list} totalAmount={amount} onPressClose={close} />
+      <OverallPortfolioModal isVisible={isVisible} loading={loading} retry={retry} list={list} totalAmount={amount ?? 0} onPressClose={close} />
     </>
   );
 }

@@ -16,7 +16,7 @@ export const KCNameAndDate = ({ content, fontSize = typography.fontSizes.fs11 }:
   </View>
 );
 
-type FactProps = { icon: ImageSourcePropType; text?: string; fontSize: number; style?: StyleProp<ViewStyle> };
+type FactProps = { icon: ImageSourcePropType; text?: string | null; fontSize: number; style?: StyleProp<ViewStyle> };
 
 function Fact({ icon, text, fontSize, style }: FactProps) {
   const { theme } = useLook();

@@ -24,7 +24,8 @@ export function useMarks(item: KCContentItem) {
 
   async function like() {
     if (isLiked || !user) return;
-    const { UserId: ClientId, SiteId: site_id, UserName, Name = UserName } = user;
+    const { UserId: ClientId, SiteId: site_id, UserName } = user;
+    const Name = user.Name ?? UserName;
     dispatch(blacklist.noteKCContent({ ID, like: { ClientId, Name, CreatedAt: new Date().toISOString() } }));
     const answer = await dispatch(blacklist.likeKCContent({ params: { site_id }, data: { ContentID: ID, ClientId } }));
     if (answer.ok) return;

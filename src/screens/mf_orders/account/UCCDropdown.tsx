@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
+import { joined } from '../../../core/utils/texts';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { DropdownField, type DropdownFieldProps } from '../../../theme/controls/DropdownField';
 import { Icon } from '../../../theme/controls/Icon';
@@ -8,7 +9,7 @@ import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
 /** Some lists know less of an account than others. */
-type Account = { label: string; value: Id; exchangeId?: Id | null; holdingType?: string; ArnNo?: string };
+type Account = { label: string; value: Id; exchangeId?: Id | null; holdingType?: string | null; ArnNo?: string | null };
 
 const EXCHANGE_ICONS = new Map<unknown, number>([
   [EXCHANGE_IDS.BSE, IMAGES.BSE_ICON],
@@ -21,13 +22,13 @@ export const UCCDropdown = <Row extends Account>(props: DropdownFieldProps<Row, 
   <DropdownField {...props} renderRow={account => <AccountRow {...account} />} />
 );
 
-function AccountRow({ label, exchangeId, holdingType = '', ArnNo = '' }: Account) {
+function AccountRow({ label, exchangeId, holdingType, ArnNo }: Account) {
   const { theme } = useLook();
   const icon = exchangeId ? EXCHANGE_ICONS.get(Number(exchangeId)) : IMAGES.LENDEN_ICON;
   return (
     <View style={styles.row}>
       {icon && <Icon source={icon} />}
-      <Text style={[styles.text, { color: theme.fontColor }]}>{`${label} - ${holdingType} - ${ArnNo}`}</Text>
+      <Text style={[styles.text, { color: theme.fontColor }]}>{joined([label, holdingType, ArnNo], ' - ')}</Text>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { NamedValue } from '../../../theme/controls/NamedValue';
 
-type UCCandARNProps = { clientTradingData?: readonly { label: string; ArnNo?: string }[] };
+type UCCandARNProps = { clientTradingData?: readonly { label: string; ArnNo?: string | null }[] };
 
 /** The one trading account that there is, and through which distributor it trades. */
 export function UCCandARN({ clientTradingData: [account] = [] }: UCCandARNProps) {

@@ -11,8 +11,8 @@ import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
-const STATUS_COLORS = new Map<string | undefined, string>([['Approved', COLORS.PROFIT_COLOR], ['Rejected', COLORS.RED_2]]);
-const EXCHANGE_ICONS = new Map<string | undefined, number>([['BSE', IMAGES.BSE_ICON], ['NSE', IMAGES.NSE_ICON], ['MFU', IMAGES.MFU_ICON]]);
+const STATUS_COLORS = new Map<string | null | undefined, string>([['Approved', COLORS.PROFIT_COLOR], ['Rejected', COLORS.RED_2]]);
+const EXCHANGE_ICONS = new Map<string | null | undefined, number>([['BSE', IMAGES.BSE_ICON], ['NSE', IMAGES.NSE_ICON], ['MFU', IMAGES.MFU_ICON]]);
 
 type RenderMandateProps = { item: MandateListRow; /** Names whose mandate it is. */ isFamily: boolean };
 

@@ -102,9 +102,9 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
     const request = home.retriggerTransactionEmailRequest({ data: { orderId: latest.ID, systematicOrder: isSystematic(order) } });
     const answer = await during('mail', ask(request));
     if (!answer.ok) return Popup.error('Something went wrong!');
-    const { IsSuccess, Message = '' } = answer.value ?? {};
+    const { IsSuccess, Message } = answer.value ?? {};
     if (!IsSuccess) return Popup.error(Message || 'Failed to send mail');
-    if (!Validator.isValidUrl(Message)) return Popup.success('Mail sent successfully');
+    if (!Message || !Validator.isValidUrl(Message)) return Popup.success('Mail sent successfully');
     openPayment({
       paymentLink: Message,
       orderSetId: order.OrderSetId,

@@ -7,14 +7,14 @@ const LAST_PAGE = '/pages/set-payment';
  * How a payment went, once the web page has come to an address that says so: one of `WEB_PAYMENT_STATUS`, or a word that the
  * app doesn't know. `portal` is the distributor's own site, whose list of orders follows on a payment.
  */
-export function paymentResult(address: string, portal = '') {
+export function paymentResult(address: string, portal?: string | null) {
   // A page on the way there may carry the last one's address in its query.
   const [page, query = ''] = address.split('?');
   if (page.includes(LAST_PAGE)) {
     const status = query.split('&').map(pair => pair.split('=')).find(([name]) => name === 'PaymentStatus');
     return status?.[1] || undefined;
   }
-  return address.startsWith(`${portal}client/trade-orders`) ? WEB_PAYMENT_STATUS.SUCCESS : undefined;
+  return address.startsWith(`${portal ?? ''}client/trade-orders`) ? WEB_PAYMENT_STATUS.SUCCESS : undefined;
 }
 
 const CODES = new Map<string, number>([

@@ -10,7 +10,7 @@ import { DateField } from './DateField';
 import { isDaily } from './frequencyRules';
 import type { Plan, Term } from './term';
 
-type TermFieldsProps = { plan: Plan; term: Term; mandateEnd?: string; onChange: (part: Partial<Plan>) => void };
+type TermFieldsProps = { plan: Plan; term: Term; mandateEnd?: string | null; onChange: (part: Partial<Plan>) => void };
 
 /** How long a SIP runs: until it is cancelled, or for a number of instalments. */
 export function TermFields({ plan, term, mandateEnd, onChange }: TermFieldsProps) {

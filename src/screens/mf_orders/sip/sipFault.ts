@@ -45,7 +45,8 @@ export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId
 }
 
 function instalmentsFault(instalments: string, frequency: SipFrequencyRow) {
-  const { SIP_MINIMUM_INSTALLMENT_NUMBERS: least = 1, SIP_MAXIMUM_INSTALLMENT_NUMBERS: most = Infinity } = frequency;
+  const least = frequency.SIP_MINIMUM_INSTALLMENT_NUMBERS ?? 1;
+  const most = frequency.SIP_MAXIMUM_INSTALLMENT_NUMBERS ?? Infinity;
   if (instalments === '') return t(i18Key.NO_OF_INSTALMENT_VAL);
   const isInRange = Number(instalments) >= least && Number(instalments) <= most;
   return isInRange ? undefined : t(i18Key.MIN_INSTALLMENT) + least + t(i18Key.MAX_INSTALLMENT) + most;

@@ -7,7 +7,7 @@ import { daysIn, frequencyOptions } from '../frequencies';
 import { isDaily } from './frequencyRules';
 
 /** How often an exchange takes a scheme's instalments, and on which days of the month; `chosen` names a frequency. */
-export function useFrequencies(productId: Id | undefined, exchangeId: Id | undefined, chosen: string) {
+export function useFrequencies(productId: Id | null | undefined, exchangeId: Id | undefined, chosen: string) {
   const rows = useLookUp(productId && exchangeId ? invest.getFrequencieRequest({ productId, exchangeId, type: 'SIP' }) : undefined);
   const frequencies = frequencyOptions(rowsOf(rows.answer), exchangeId);
   const frequency = frequencies.find(({ SIP_FREQUENCY }) => SIP_FREQUENCY === chosen);

@@ -31,7 +31,7 @@ export function redeemFault(folio: SwitchFolioRow, { count, text }: Part) {
   return Free > 0 ? undefined : t(i18Key.ENTER_VALID_UNIT);
 }
 
-function rangeFault(value: number, least: number, most: number | undefined, tooLittle: string) {
+function rangeFault(value: number, least: number, most: number | null | undefined, tooLittle: string) {
   if (most) return value >= least && value <= most ? undefined : `Value should be between ${least} to ${most}`;
   return value >= least ? undefined : tooLittle;
 }

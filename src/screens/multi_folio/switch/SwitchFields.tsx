@@ -1,5 +1,6 @@
 import type { Id } from '../../../core/api/endpoint';
 import type { FundHouseRow } from '../../../core/api/families/products';
+import { rowsOf } from '../../../core/store/fields';
 import { useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Loader } from '../../../theme/controls/Loader';
@@ -66,7 +67,7 @@ export function SwitchFields({ row, order, houses, onChooseTarget }: SwitchField
         disabled={disabled}
         search
         searchPlaceholder={t(i18Key.SEARCH_PRODUCT)}
-        dropdownData={targets.answer?.ProductList}
+        dropdownData={rowsOf(targets.answer?.ProductList)}
         labelField="Name"
         valueField="ID"
         selectedValue={entry.targetId}

@@ -13,11 +13,13 @@ const { t } = i18n;
  */
 export function switchFault(folio: SwitchFolioRow, { count, text }: Part, target: ProductAmountLimits = {}) {
   const { Free = 0, NAV = 0 } = folio;
-  const { Minimum_Purchase_Amount: leastBought = 0, Maximum_Purchase_Amount: mostBought, Purchase_Amount_Multiplier: boughtStep } = target;
+  const { Maximum_Purchase_Amount: mostBought, Purchase_Amount_Multiplier: boughtStep } = target;
+  const leastBought = target.Minimum_Purchase_Amount ?? 0;
   const value = numberIn(text);
 
   if (count === 'Amount') {
-    const { Redemption_Amount_Minimum: least = 0, Redemption_Amount_Maximum: most, Redemption_Amount_Multiple: step } = folio;
+    const { Redemption_Amount_Maximum: most, Redemption_Amount_Multiple: step } = folio;
+    const least = folio.Redemption_Amount_Minimum ?? 0;
     const fault = soldFault(value, roundTo(Free * NAV, 3), least, most);
     if (fault) return fault;
     if (!isWithin(value, leastBought, mostBought)) {
@@ -27,8 +29,8 @@ export function switchFault(folio: SwitchFolioRow, { count, text }: Part, target
     return step ? [step, boughtStep].map(each => stepFault(value, each, i18Key.AMOUNT_MULTIPLIER_TEXT)).find(Boolean) : undefined;
   }
   if (count === 'Unit') {
-    const { Minimum_Redemption_Qty: least = 0, Maximum_Redemption_Qty: most, Redemption_Qty_Multiplier: step } = folio;
-    const fault = soldFault(value, Free, least, most);
+    const { Maximum_Redemption_Qty: most, Redemption_Qty_Multiplier: step } = folio;
+    const fault = soldFault(value, Free, folio.Minimum_Redemption_Qty ?? 0, most);
     if (fault) return fault;
     if (NAV && !isWithin(value * NAV, leastBought, mostBought)) return t(i18Key.TENTATIVE_AMOUNT_TEXT);
     return stepFault(value, step, i18Key.UNIT_MULTIPLIER_TEXT);
@@ -37,10 +39,10 @@ export function switchFault(folio: SwitchFolioRow, { count, text }: Part, target
 }
 
 /** Without a greatest value there is no upper limit. */
-const isWithin = (value: number, least: number, most?: number) => value >= least && (!most || value <= most);
+const isWithin = (value: number, least: number, most?: number | null) => value >= least && (!most || value <= most);
 const between = (least: number, most: number) => `Value should be between  ${least} to ${most}`;
 
-function soldFault(value: number, held: number, least: number, most?: number) {
+function soldFault(value: number, held: number, least: number, most?: number | null) {
   if (!held) return t(i18Key.SELECT_ALL_OPTIONS);
   if (!(value < held)) return `${t(i18Key.LESS_THAN_TEXT)} ${held}`;
   if (isWithin(value, least, most)) return undefined;

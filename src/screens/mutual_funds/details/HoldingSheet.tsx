@@ -66,14 +66,14 @@ export function HoldingSheet({ holding, transactions }: HoldingSheetProps) {
 }
 
 /** What the fund house has on record for the folio. */
-function useFolio({ FolioNo = '', ScriptId = 0 }: HoldingRow) {
+function useFolio({ FolioNo, ScriptId }: HoldingRow) {
   const { load, waitsFor, trouble } = useLoad<'folio'>();
   const SiteId = useSelector(siteIdOf) ?? '';
   const ClientId = useSelector(clientIdOnView) ?? '';
   const [record, setRecord] = useState<FolioRecord>();
 
   async function open() {
-    const answer = await load('folio', invest.getFolioDetailsRequest({ ClientId, FolioNo, SchemeId: ScriptId, SiteId }));
+    const answer = await load('folio', invest.getFolioDetailsRequest({ ClientId, FolioNo: FolioNo ?? '', SchemeId: ScriptId ?? 0, SiteId }));
     if (answer.ok) setRecord(answer.value?.Model ?? {});
   }
   return { loading: waitsFor !== undefined, trouble, record, open };

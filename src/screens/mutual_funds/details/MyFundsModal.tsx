@@ -26,7 +26,7 @@ export function MyFundsModal({ visible, myFundInfo, onViewDetails, onBackgoundPr
   const button = [styles.button, { backgroundColor: brand }];
 
   return (
-    <Overlay visible={visible} label={myFundInfo.ScriptName} onClose={onBackgoundPress} backgroundColor={COLORS.TRANSPARENT} style={styles.place}>
+    <Overlay visible={visible} label={myFundInfo.ScriptName ?? undefined} onClose={onBackgoundPress} backgroundColor={COLORS.TRANSPARENT} style={styles.place}>
       <View style={[styles.panel, { backgroundColor: theme.backgroundColor }]}>
         <SchemeTitle code={myFundInfo.Code} name={myFundInfo.ScriptName ?? ''}>
           <Text style={[styles.text, { color: theme.fontColor }]}>

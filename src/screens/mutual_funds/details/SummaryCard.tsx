@@ -12,7 +12,7 @@ import { UpdatedDate } from '../../dashboard/UpdatedDate';
 import { ReturnCell } from '../../holdings/components/ReturnCell';
 
 const GAIN_COLORS = { '1': COLORS.PROFIT_COLOR, '-1': COLORS.RED_COLOR } as Partial<Record<string, string>>;
-const navText = (nav: number | undefined) => (nav ? CONST.RUPEE + nav : '0');
+const navText = (nav: number | null | undefined) => (nav ? CONST.RUPEE + nav : '0');
 
 /** A holding in figures: its value, its return, its units and their price. */
 export function SummaryCard({ holding }: { holding: HoldingRow }) {

@@ -15,7 +15,7 @@ import { useFundResearch } from './useFundResearch';
 /** What the page of a scheme is opened with. */
 export type MfInvestDetailsParams = {
   /** `value` is the scheme's product id. */
-  MfInfo?: { value?: Id; CurrentUnits?: number; CurrentValue?: number };
+  MfInfo?: { value?: Id | null; CurrentUnits?: number; CurrentValue?: number };
   selectedUccId?: Id;
   exchangeId?: Id | null;
   selectedPortfolioId?: Id;

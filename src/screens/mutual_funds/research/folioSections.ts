@@ -6,7 +6,7 @@ export type FolioCell = { label: string; value: string; isWide?: boolean; isFoli
 type Section = { title: string; rows: FolioCell[][] };
 
 /** The cards of a folio, each a few rows of cells. What is not on record reads "-". */
-export function folioSections(holder: NonNullable<FolioRecord['HolderContactBankDetails']>, folio?: string): Section[] {
+export function folioSections(holder: NonNullable<FolioRecord['HolderContactBankDetails']>, folio?: string | null): Section[] {
   const cell = (label: string, field: string): FolioCell => ({ label, value: holder[field] || '-' });
   const address = holder.ADDRESS1 && [holder.ADDRESS1, holder.ADDRESS2, holder.ADDRESS3].filter(Boolean).join(' ');
   const people = (who: string, name: string, other: string, otherName: string, most: number) =>

@@ -14,7 +14,7 @@ import { RootView } from '../../../theme/controls/RootView';
 import { Trouble } from '../../../theme/controls/Trouble';
 import { InfoCard } from './InfoCard';
 
-type Row = { title: string; info: (client: ClientProfileDetail) => string | undefined; canCopy?: true };
+type Row = { title: string; info: (client: ClientProfileDetail) => string | null | undefined; canCopy?: true };
 
 const PAGES = {
   PersonalInformation: {

@@ -8,8 +8,8 @@ import { shortDateTime } from './dateTime';
 
 type RiskProfileDetailsHeaderProps = {
   title: ReactNode;
-  CreatedAt?: string;
-  ExpiresOn?: string;
+  CreatedAt?: string | null;
+  ExpiresOn?: string | null;
   topWrapperStyles?: StyleProp<ViewStyle>;
   dateTextStyle?: StyleProp<TextStyle>;
 };

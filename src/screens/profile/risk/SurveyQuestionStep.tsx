@@ -18,7 +18,7 @@ export function SurveyQuestionStep({ question, answer, choose, back, next, isLas
     <>
       <Text role="heading" style={[styles.question, { color: theme.fontColor }]}>{question.Questions}</Text>
       <View role="radiogroup" aria-label={question.Questions}>
-        {question.SurveyAnswers.map(({ ID, Answer }) => (
+        {question.SurveyAnswers?.map(({ ID, Answer }) => (
           <RadioButton
             key={ID}
             isSelected={ID === answer}

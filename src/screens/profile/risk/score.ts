@@ -5,7 +5,7 @@ export type Answers = Readonly<Record<number, number>>;
 
 /** What the chosen answers come to. */
 export const scoreOf = (questions: readonly SurveyQuestion[], answers: Answers) =>
-  questions.reduce((sum, { ID, SurveyAnswers }) => sum + Number(SurveyAnswers.find(answer => answer.ID === answers[ID])?.Score ?? 0), 0);
+  questions.reduce((sum, { ID, SurveyAnswers }) => sum + Number(SurveyAnswers?.find(answer => answer.ID === answers[ID])?.Score ?? 0), 0);
 
 /** The band of a score, both ends included. Where bands overlap the last one counts. */
 export const bandOf = (bands: readonly SurveyScoreBand[], score: number) =>

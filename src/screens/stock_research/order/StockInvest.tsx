@@ -68,7 +68,7 @@ export function StockInvest({ route }: { route: { params: { stockInfo: Stock } }
   );
 }
 
-function Figure({ label, price }: { label: string; price?: number }) {
+function Figure({ label, price }: { label: string; price?: number | null }) {
   const { theme } = useLook();
   return (
     <View style={styles.figure}>

@@ -41,7 +41,7 @@ export type StockForm = {
 export const sharePortfolio = (goals: readonly ClientGoalRow[]) => (goals.length ? (goals.find(({ FeeType }) => FeeType === 1)?.ID ?? null) : '');
 
 /** Rupees of the order, or of one share when the client names his price. The price of one share until a quantity is typed. */
-export function orderAmount({ quantity, isLimit, limitPrice }: StockForm, price: number | undefined): Id {
+export function orderAmount({ quantity, isLimit, limitPrice }: StockForm, price: number | null | undefined): Id {
   if (isLimit) return limitPrice;
   if (price == null) return '';
   const count = Number(numberText(quantity));

@@ -4,7 +4,7 @@ import { recordOf, rowsOf } from '../../../../core/store/fields';
 import { useSelector } from '../../../../core/store/hooks';
 
 /** What the research service answered: everything lies in `Data.Api`. */
-const apiOf = <Api>(field: { Data?: { Api?: Api } } | string | null | undefined) => recordOf(field)?.Data?.Api;
+const apiOf = <Api>(field: { Data?: { Api?: Api | null } | null } | string | null | undefined) => recordOf(field)?.Data?.Api;
 
 /** What the store holds of a fund. Whoever shows the sheet has asked for it; a status is null while its answer is awaited. */
 export function useFundSheet() {
@@ -22,11 +22,11 @@ export function useFundSheet() {
     }),
     shallowEqual,
   );
-  const { overview = {}, allocation = {}, portfolio = {} } = held;
+  const portfolio = held.portfolio ?? {};
   return {
     ...held,
-    overview,
-    allocation,
+    overview: held.overview ?? {},
+    allocation: held.allocation ?? {},
     portfolio,
     returns: rowsOf(held.returns),
     managers: rowsOf(held.managers).map(({ Name }) => Name).filter(Boolean).join(', '),
