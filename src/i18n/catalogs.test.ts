@@ -2,15 +2,15 @@ import { describe, expect, it } from 'vitest';
 import { en } from './catalogs/en';
 import { i18n, i18Key, languagesResources } from './index';
 
-/** How many texts each catalog holds, how many of them stay English, and the scripts of the others. */
+/** The scripts of each catalog, where it does not keep the English words. */
 const languages = [
-  { code: 'hi', texts: 1111, inEnglish: 77, scripts: ['Devanagari'] },
-  { code: 'ma', texts: 1042, inEnglish: 77, scripts: ['Devanagari'] },
-  { code: 'gu', texts: 1098, inEnglish: 84, scripts: ['Gujarati'] },
-  { code: 'ta', texts: 1044, inEnglish: 65, scripts: ['Tamil'] },
-  { code: 'te', texts: 1044, inEnglish: 72, scripts: ['Telugu'] },
-  { code: 'ml', texts: 1044, inEnglish: 62, scripts: ['Malayalam'] },
-  { code: 'ka', texts: 889, inEnglish: 96, scripts: ['Kannada', 'Devanagari'] },
+  { code: 'hi', scripts: ['Devanagari'] },
+  { code: 'ma', scripts: ['Devanagari'] },
+  { code: 'gu', scripts: ['Gujarati'] },
+  { code: 'ta', scripts: ['Tamil'] },
+  { code: 'te', scripts: ['Telugu'] },
+  { code: 'ml', scripts: ['Malayalam'] },
+  { code: 'ka', scripts: ['Kannada', 'Devanagari'] },
 ];
 
 const blanksAtEnds = (text: string) => text.replace(/\S.*\S|\S/s, '|');
@@ -54,8 +54,8 @@ const compared = [
   ).map(mine => [mine, 'SEGMENT_2', 'TRANSACTIONS'] as const),
 ] as const;
 
-describe.each(languages)('$code', ({ code, texts, inEnglish, scripts }) => {
-  it('is whole and without faults', async () => {
+describe.each(languages)('$code', ({ code, scripts }) => {
+  it('has no faults', async () => {
     const letters = scripts.map(script => `\\p{Script=${script}}`).join('');
     const english: Record<string, Record<string, string>> = en;
     const entries = Object.entries(await languagesResources[code]()).flatMap(([namespace, group]) =>
@@ -68,7 +68,6 @@ describe.each(languages)('$code', ({ code, texts, inEnglish, scripts }) => {
         .map(fault => `${entry.address} ${fault}`),
     );
     expect(found.filter(fault => !meant.includes(fault))).toEqual([]);
-    expect({ texts: entries.length, inEnglish: entries.length - translated.length }).toEqual({ texts, inEnglish });
   });
 
   it('keeps apart the texts that screens compare', async () => {

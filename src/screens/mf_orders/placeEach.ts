@@ -20,7 +20,7 @@ export async function placeEach(ask: Ask, set: InsertOrderSetBody, lines: Lines)
       lines.map(async (line): Promise<End> => {
         const sent = await ask(invest.insertOrderRequest(line(opened)));
         if (!sent.ok) return failed(sent);
-        return sent.value ? { isPlaced: true } : inDoubt; // the order as it is stored, or nothing
+        return sent.value ? { isPlaced: true } : inDoubt(); // the order as it is stored, or nothing
       }),
     );
   });

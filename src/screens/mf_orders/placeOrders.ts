@@ -4,6 +4,7 @@ import type { CallAction, Outcome } from '../../core/store/calls';
 import { refusalOf } from '../../core/store/refusalOf';
 import type { Ask } from '../../core/store/useAsk';
 import { endOfRun, oneRun } from '../../core/utils/oneRun';
+import { i18Key, i18n } from '../../i18n';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
 
@@ -23,9 +24,7 @@ export type Order = {
 export type NotPlaced = { isPlaced: false; trouble: string; isInDoubt?: true };
 export type Placement = { isPlaced: true; result: OrderPlacementResult; orderSetId: Id } | NotPlaced;
 
-const NOT_PLACED = 'Your order was not placed.';
-const IN_DOUBT = 'The connection broke off, and your order may have been placed. Please look at your orders before you place it again.';
-const ANOTHER_RUNS = 'Your last order is still on its way. Please wait a moment.';
+const { t } = i18n;
 
 /**
  * Places an order: opens its set, says how it is paid, and sends its lines.
@@ -47,7 +46,7 @@ export const placeOrders = (ask: Ask, order: Order) =>
     if (!sent.ok) return failed(sent);
     const result = sent.value;
     // An answer that says nothing is no refusal.
-    if (result?.Status === undefined || result.Status === null) return inDoubt;
+    if (result?.Status === undefined || result.Status === null) return inDoubt();
     if (String(result.Status) !== '0') return notPlaced(result.Remark);
     await order.tidyUp?.();
     return { isPlaced: true, result, orderSetId: set.ID };
@@ -55,7 +54,7 @@ export const placeOrders = (ask: Ask, order: Order) =>
 
 /** Lets nobody place an order while another one is on its way. */
 export const placeAlone = async <Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> =>
-  (await oneRun('order', place)) ?? { isPlaced: false, trouble: ANOTHER_RUNS };
+  (await oneRun('order', place)) ?? { isPlaced: false, trouble: t(i18Key.ORDER_UNDER_WAY) };
 
 /** Settles when the order that is on its way has ended. Nothing when there is none. */
 export const endOfOrder = () => endOfRun('order');
@@ -69,16 +68,16 @@ export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSe
 
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
-const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: reason ? `${NOT_PLACED} ${reason}` : NOT_PLACED });
+const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: [t(i18Key.ORDER_NOT_PLACED), reason].filter(Boolean).join(' ') });
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
-export const inDoubt: NotPlaced = { isPlaced: false, trouble: IN_DOUBT, isInDoubt: true };
+export const inDoubt = (): NotPlaced => ({ isPlaced: false, trouble: t(i18Key.ORDER_IN_DOUBT), isInDoubt: true });
 
 const isOffline = ({ message }: Failure) => message === CONST.INTERNET_CONNECTION_ERROR;
 function reasonOf(failure: Failure) {
   if (failure.reason === 'maintenance') return CONST.SERVER_ERROR_MSG;
-  return isOffline(failure) ? CONST.INTERNET_CONNECTION_ERROR : (refusalOf(failure) ?? 'Please try again.');
+  return isOffline(failure) ? CONST.INTERNET_CONNECTION_ERROR : (refusalOf(failure) ?? t(i18Key.PLEASE_TRY_AGAIN));
 }
 
 /** What has become of lines whose request failed. Only offline, and when they are refused, it is certain. */
-export const failed = (sent: Failure): NotPlaced => (isOffline(sent) || refusalOf(sent) ? notPlaced(reasonOf(sent)) : inDoubt);
+export const failed = (sent: Failure): NotPlaced => (isOffline(sent) || refusalOf(sent) ? notPlaced(reasonOf(sent)) : inDoubt());

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { useSelector } from '../../core/store/hooks';
 import type { Wait } from '../../core/store/useLookUp';
-import { Validator } from '../../core/utils/Validator';
 import { i18Key, i18n } from '../../i18n';
 import { clientIdOnView } from '../../session/selectors';
 import { Popup } from '../../theme/Popup';
 import { noAccountText } from './account/accounts';
 import type { BuyMFInfo } from './openOrder';
 import { folioNumberOf } from './orderLines';
+import { orderSet } from './orderSet';
 import type { PaymentMode } from './paymentModes';
 import type { Order } from './placeOrders';
 import { termsAsked } from './termsAsked';
@@ -59,13 +59,7 @@ export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
 
     const { value: accountId, exchangeId } = accounts.account;
     const { mode, ...order } = rest({ accountId, productId: scheme.ID!, folio: folios.folio });
-    const set = {
-      ClientTradingID: accountId,
-      Description: form.rationale,
-      GoalAssignID: portfolioId,
-      AddDate: Validator.currentDateTime(),
-      AddUser: userId,
-    };
+    const set = orderSet({ accountId, portfolioId, rationale: form.rationale }, userId);
     return void place({ set, ...order }, { exchangeId, mode, clientId });
   }
 

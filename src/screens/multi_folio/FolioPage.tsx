@@ -81,7 +81,7 @@ export function FolioPage<E extends Entry>({ order, columns, empty, isWaiting = 
         visible={order.report !== undefined}
         theme={theme}
         image={IMAGES.WARNING}
-        message="Not all of your orders went through"
+        message={t(i18Key.SOME_ORDERS_NOT_PLACED)}
         subMessage={order.report}
         isShowBtn
         btnText={t(i18Key.OKAY_LABEL)}

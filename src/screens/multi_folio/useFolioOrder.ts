@@ -6,9 +6,9 @@ import type { CallAction } from '../../core/store/calls';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useLookUp } from '../../core/store/useLookUp';
-import { Validator } from '../../core/utils/Validator';
 import { clientIdOnView } from '../../session/selectors';
 import { Popup } from '../../theme/Popup';
+import { orderSet } from '../mf_orders/orderSet';
 import type { OpenSet } from '../mf_orders/placeOrders';
 import { useBanks } from '../mf_orders/useBanks';
 import { useClientRisk } from '../mf_orders/useClientRisk';
@@ -55,13 +55,7 @@ export function useFolioOrder<E extends Entry>(getFolios: GetFolios, blank: E) {
     const fault = faultOf(chosen);
     if (fault) return Popup.error(fault);
 
-    const set = {
-      ClientTradingID: selectedUccId!,
-      Description: rationale,
-      GoalAssignID: selectedPortfolioId,
-      AddDate: Validator.currentDateTime(),
-      AddUser: userId,
-    };
+    const set = orderSet({ accountId: selectedUccId!, portfolioId: selectedPortfolioId, rationale }, userId);
     const seller = { params, clientRisk: risk?.RiskID };
     const lines = chosen.map(row => (opened: OpenSet) => lineOf(row, opened, seller));
     const ends = await place(set, lines, chosen.map(({ folio }) => folio), done);

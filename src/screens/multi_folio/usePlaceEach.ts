@@ -4,6 +4,7 @@ import type { SwitchFolioRow } from '../../core/api/families/orders';
 import { Navigation } from '../../core/navigation/Navigation';
 import { useDispatch } from '../../core/store/hooks';
 import { useOneRun } from '../../core/store/useOneRun';
+import { i18Key, i18n } from '../../i18n';
 import { Popup } from '../../theme/Popup';
 import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
 
@@ -40,7 +41,7 @@ export function troubleOf(ends: readonly End[], folios: readonly SwitchFolioRow[
   return folios
     .map(({ DisplayName, Folio }, index) => {
       const end = ends[index];
-      return `${DisplayName} (${Folio}): ${end.isPlaced ? 'Your order was placed.' : end.trouble}`;
+      return `${DisplayName} (${Folio}): ${end.isPlaced ? i18n.t(i18Key.ORDER_PLACED) : end.trouble}`;
     })
     .join('\n\n');
 }

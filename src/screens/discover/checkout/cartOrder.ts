@@ -3,10 +3,10 @@ import type { Id } from '../../../core/api/endpoint';
 import { dayText } from '../../../core/utils/days';
 import { getSipStartDate } from '../../../core/utils/finance';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
-import { Validator } from '../../../core/utils/Validator';
 import { numberText } from '../../../core/utils/typedNumbers';
 import { invest } from '../../../state/invest/slice';
 import { orderList, purchaseLine, sipLine, type Purchase } from '../../mf_orders/orderLines';
+import { orderSet } from '../../mf_orders/orderSet';
 import { paymentOf } from '../../mf_orders/paymentOf';
 import type { Order } from '../../mf_orders/placeOrders';
 import type { Line } from './lines';
@@ -22,13 +22,7 @@ export function cartOrder(checkout: Checkout, user: Id, clientRisk?: Id): Order 
   const purchaseOf = ({ item, amount, folio }: Line): Purchase => ({ accountId, productId: item.ScriptId, amount: numberText(amount), folio });
 
   return {
-    set: {
-      ClientTradingID: accountId,
-      Description: checkout.rationale,
-      GoalAssignID: checkout.portfolioId,
-      AddDate: Validator.currentDateTime(),
-      AddUser: user,
-    },
+    set: orderSet({ ...checkout, accountId }, user),
     payment: mode && (OrderSetId => {
       const payment = paymentOf({ ...checkout, mode }, OrderSetId, user);
       return isSip ? { ...payment, MandateId: mandateId } : payment;

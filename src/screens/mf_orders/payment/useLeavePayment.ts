@@ -8,6 +8,7 @@ import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/days';
 import { PAYMENT_STATUS_CODE } from '../../../core/utils/status';
+import { i18Key, i18n } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
@@ -20,7 +21,6 @@ import { stackAfterPayment } from './stackAfterPayment';
 
 /** More than anybody orders in some days. */
 const ALL = 500;
-const NOT_TOLD = 'How your payment went could not be passed on. Please try again.';
 
 const isSame = (one: Id, other: Id) => String(one) === String(other);
 
@@ -111,7 +111,7 @@ export function useLeavePayment(params: OrderPaymentParams, result?: string) {
     // The next press tries again, and then the client is let go.
     hasFailed.current = true;
     setLeaving(false);
-    Popup.error(NOT_TOLD);
+    Popup.error(i18n.t(i18Key.PAYMENT_NOT_TOLD));
   });
   useEffect(() => {
     if (leaving) void goOn();

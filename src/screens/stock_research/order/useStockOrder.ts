@@ -4,12 +4,12 @@ import { rowsOf } from '../../../core/store/fields';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { useLookUp } from '../../../core/store/useLookUp';
 import { useOneRun } from '../../../core/store/useOneRun';
-import { Validator } from '../../../core/utils/Validator';
 import { i18Key, i18n } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { Popup } from '../../../theme/Popup';
 import { SHARES } from '../../mf_orders/account/accounts';
+import { orderSet } from '../../mf_orders/orderSet';
 import { placeEach } from '../../mf_orders/placeEach';
 import { useClientRisk } from '../../mf_orders/useClientRisk';
 import { orderAmount, stockLine, stockOrderFault, type StockForm, type StockOrderParams } from './stockOrder';
@@ -32,13 +32,7 @@ export function useStockOrder(params: StockOrderParams) {
   async function placeOrder() {
     const fault = stockOrderFault(form, params);
     if (fault) return Popup.error(i18n.t(fault));
-    const set = {
-      ClientTradingID: form.accountId!,
-      Description: form.rationale,
-      GoalAssignID: params.selectedPortfolioId ?? undefined,
-      AddDate: Validator.currentDateTime(),
-      AddUser: userId,
-    };
+    const set = orderSet({ accountId: form.accountId!, portfolioId: params.selectedPortfolioId, rationale: form.rationale }, userId);
     const ends = await run(() => placeEach(dispatch, set, [opened => stockLine(form, params, opened, risk?.RiskID)]));
     const end = ends?.[0];
     if (!end) return;
