@@ -5,24 +5,22 @@ import type { Page } from '../../src/core/api/families/reportRecords.ts';
 import { family, reply, rowsOf, type Answers, type Ask } from '../ask.ts';
 import { addressOf, type Client } from '../data/clients.ts';
 import { localTime } from '../data/days.ts';
-import { bands, questions, risks, surveys, type RiskProfile } from '../data/riskProfiles.ts';
+import { bands, latestProfile, questions, riskName, risks, surveys, type RiskProfile } from '../data/riskProfiles.ts';
 
 const MANAGER = { RMName: 'Nikhil Deshpande', RMMobileNo: '9820055900', RMEmailId: 'nikhil@harbour.example' };
 
 /** Only who belongs to the family that asks. */
 const clientOf = (ask: Ask, id: unknown): Client | undefined => ask.data.clients.find(({ ID }) => ID === Number(id) && family(ask).includes(ID));
-const riskOf = (id: number) => risks.find(({ ID }) => ID === id)?.Name ?? '';
-const latestRisk = ({ data }: Ask, client: Client) => data.riskProfiles.find(({ ClientId }) => ClientId === client.ID);
 
 function profile(ask: Ask): ClientProfile {
   const client = clientOf(ask, ask.query.clientId);
   if (!client) return { message: 'This client is not known.' };
-  const risk = latestRisk(ask, client);
+  const risk = latestProfile(ask.data.riskProfiles, client.ID);
   const ClientProfileDetail: ClientProfileDetail = {
     ClientName: client.CLIENTNAME, PrimaryEmailId: client.EMAIL, PrimaryMobileNo: client.MOBILE,
     PrimaryAddress: addressOf(client), PanNo: client.PANNO, Dob: `${client.BIRTHDATE}T00:00:00`,
     IsTradeAllow: true, IsRedemptionAllow: true, UserImage: ask.data.pictures.get(client.ID) ?? null, ClientMasterCode: client.CLIENTCODE,
-    RiskProfile: risk ? riskOf(risk.RiskID) : '', ...MANAGER,
+    RiskProfile: riskName(risk?.RiskID), ...MANAGER,
   };
   return { ClientProfileDetail };
 }
@@ -54,7 +52,7 @@ function riskProfilePage(ask: Ask): Page<RiskProfileSummary> {
   return {
     Total: found.length,
     Model: found.slice(from, from + Number(ask.query.pageSize)).map(({ ID, ClientId, RiskID, CreatedAt, ExpiresOn, Status }) => ({
-      ID, CLIENTNAME: clientOf(ask, ClientId)!.CLIENTNAME, RiskName: riskOf(RiskID), CreatedAt, ExpiresOn, Status,
+      ID, CLIENTNAME: clientOf(ask, ClientId)!.CLIENTNAME, RiskName: riskName(RiskID), CreatedAt, ExpiresOn, Status,
     })),
   };
 }
@@ -67,7 +65,7 @@ function riskProfile(ask: Ask): RiskProfileAnswerRow[] {
     const question = questions.find(({ ID }) => ID === QuestionId);
     return {
       SurveyID: surveys[0].ID, SurveyName: surveys[0].Name, QuestionName: question?.Questions ?? '',
-      SelectedOption: question?.SurveyAnswers?.find(({ ID }) => ID === AnswerId)?.Answer ?? '', RiskID, RiskType: riskOf(RiskID),
+      SelectedOption: question?.SurveyAnswers?.find(({ ID }) => ID === AnswerId)?.Answer ?? '', RiskID, RiskType: riskName(RiskID),
       RiskScore,
     };
   });
@@ -113,7 +111,7 @@ export const clientProfile: Answers = {
 
   'Api/Dashboard/MaxRiskProfileId': (ask: Ask) => {
     const client = clientOf(ask, ask.query.clientId);
-    return { RiskProfileId: (client && latestRisk(ask, client)?.ID) ?? null };
+    return { RiskProfileId: (client && latestProfile(ask.data.riskProfiles, client.ID)?.ID) ?? null };
   },
   'Api/Survey/GetRiskProfileById/': riskProfile,
   'Api/Survey/GetRiskProfileByClient': riskProfilePage,

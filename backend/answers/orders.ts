@@ -1,6 +1,7 @@
 import { reply, rowsOf, type Answers, type Ask } from '../ask.ts';
 import { lotOf, saleOf, type Folio } from '../data/folios.ts';
 import { createOrder, paidBy, type Line, type Order, type OrderSet } from '../data/orders.ts';
+import { latestProfile } from '../data/riskProfiles.ts';
 import { schemeOf } from '../data/schemes.ts';
 import { priceOf, securityOf } from '../data/securities.ts';
 import { serves } from '../data/trading.ts';
@@ -31,7 +32,8 @@ const isoDate = (date = '') => date.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$1-$2
 
 const add = ({ data }: Ask, set: OrderSet, line: Line) => {
   const account = data.tradingAccounts.find(({ ID }) => ID === set.ClientTradingID);
-  const order = createOrder(Math.max(...data.orders.map(({ ID }) => ID)) + 1, set, account, line);
+  const clientRisk = latestProfile(data.riskProfiles, set.ClientId)?.RiskID;
+  const order = createOrder(Math.max(...data.orders.map(({ ID }) => ID)) + 1, set, account, { ...line, clientRisk });
   data.orders.unshift(order);
   return order;
 };

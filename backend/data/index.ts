@@ -24,7 +24,8 @@ export function createData() {
   const accountsToTrade = tradingAccounts(everyone);
   const banks = bankAccounts(everyone);
   const mandatesOfAll = mandates();
-  const past = pastOrders({ accounts: accountsToTrade, banks, mandates: mandatesOfAll });
+  const profiles = riskProfiles();
+  const past = pastOrders({ accounts: accountsToTrade, banks, mandates: mandatesOfAll, profiles });
   const held = positions();
   /** What everybody holds now; settled orders change it. */
   const allHoldings = (daysAgo?: number) => holdings({ positions: held, orders: past.orders, clients: everyone }, daysAgo);
@@ -48,7 +49,7 @@ export function createData() {
     statement: onStatement(),
     holdings: allHoldings,
     policies: policies(),
-    riskProfiles: riskProfiles(),
+    riskProfiles: profiles,
     /** Client statements that were asked for, the newest first. */
     statements: [] as Statement[],
     /** The newest first. */

@@ -1,5 +1,6 @@
 import type { OrderRecord, OrderStatusLogRow, TradeOrderRow } from '../../src/core/api/families/reportRecords.ts';
 import { inDays, inMonths, localTime } from './days.ts';
+import { latestProfile, riskName, type RiskProfile } from './riskProfiles.ts';
 import { schemeOf } from './schemes.ts';
 import type { BankAccount, Mandate, TradingAccount } from './trading.ts';
 
@@ -35,8 +36,6 @@ export type Order = TradeOrderRow &
 /** These orders repeat; the back end keeps them in lists of their own. */
 export const isSystematic = ({ Transaction }: Order) => ['SIP', 'STP', 'SWP'].includes(Transaction);
 
-const RISKS = ['Conservative', 'Moderately Conservative', 'Balanced', 'Moderately Balanced', 'Aggressive'];
-
 export type Line = {
   productId: number;
   transaction: string;
@@ -44,6 +43,8 @@ export type Line = {
   units?: number;
   folio?: string | null;
   toProductId?: number;
+  /** How bold the client is, when he has a risk profile. */
+  clientRisk?: number;
   /** For what is no mutual fund. */
   product?: { name: string; type: number; price: number };
   status?: 'Pending' | 'Settled' | 'Failed';
@@ -58,7 +59,7 @@ const LAST_STEP = { Pending: [], Settled: ['Units allotted'], Failed: ['Failed']
 const isPaidFor = (transaction: string) => ['Purchase', 'SIP'].includes(transaction);
 
 export function createOrder(ID: number, set: OrderSet, account: TradingAccount | undefined, line: Line): Order {
-  const { productId, transaction, amount = 0, units = 0, folio = null, product, systematic } = line;
+  const { productId, transaction, amount = 0, units = 0, folio = null, clientRisk, product, systematic } = line;
   const { status = 'Pending', date = localTime() } = line;
   const scheme = schemeOf(productId);
   const name = scheme?.Name ?? product?.name ?? `Product ${productId}`;
@@ -76,7 +77,8 @@ export function createOrder(ID: number, set: OrderSet, account: TradingAccount |
     RegistrationNo: systematic ? `R${ID}` : null,
     PaymentStatus: set.PaymentStatus, PaymentModeId: set.PaymentModeId,
     OrderRemark: status === 'Failed' ? 'The payment did not arrive in time.' : '',
-    ClientRiskId: 4, ClientRiskName: RISKS[3], ProductRiskId: risk, ProductRiskName: RISKS[risk - 1], Suitability: risk <= 4,
+    ClientRiskId: clientRisk, ClientRiskName: riskName(clientRisk), ProductRiskId: risk, ProductRiskName: riskName(risk),
+    Suitability: clientRisk !== undefined && risk <= clientRisk,
     ...systematic,
     // The units of an order that repeats come with its instalments.
     log: ['Order placed', ...(systematic ? [] : LAST_STEP[status])].map(step => ({ Status: step, StatusDate: date, AddDate: date })),
@@ -114,10 +116,10 @@ const PAST: [account: number, days: number, paid: number | null, line: Line, sip
   [1011, 328, 1, { productId: 2210, transaction: 'Purchase', amount: 150000, product: { name: 'Aravalli Finance - Fixed Deposit - On-Maturity', type: 5, price: 1 } }],
 ];
 
-type Known = { accounts: TradingAccount[]; banks: BankAccount[]; mandates: Mandate[] };
+type Known = { accounts: TradingAccount[]; banks: BankAccount[]; mandates: Mandate[]; profiles: RiskProfile[] };
 
 /** The orders of the past, each in a set of its own. */
-export function pastOrders({ accounts, banks, mandates }: Known) {
+export function pastOrders({ accounts, banks, mandates, profiles }: Known) {
   const orderSets: OrderSet[] = [];
   const orders = PAST.map(([id, days, PaymentStatus, line, sipDay], index) => {
     const account = accounts.find(({ ID }) => ID === id)!;
@@ -131,7 +133,8 @@ export function pastOrders({ accounts, banks, mandates }: Known) {
     orderSets.push(set);
     const systematic = sipDay && { ...monthly(sipDay, days), ...paidBy(bank, mandate) };
     const date = inDays(-days).replace('T00:00', 'T11:24');
-    return createOrder(5000 + index, set, account, { status: 'Settled', ...line, date, ...(systematic && { systematic }) });
+    const clientRisk = latestProfile(profiles, account.ClientId)?.RiskID;
+    return createOrder(5000 + index, set, account, { status: 'Settled', ...line, date, clientRisk, ...(systematic && { systematic }) });
   });
   return { orderSets, orders };
 }

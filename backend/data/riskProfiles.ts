@@ -3,6 +3,7 @@ import { localTime } from './days.ts';
 
 const RISKS = ['Conservative', 'Moderately Conservative', 'Balanced', 'Moderately Balanced', 'Aggressive'];
 export const risks = RISKS.map((Name, index) => ({ ID: index + 1, Name }));
+export const riskName = (id?: number) => risks.find(({ ID }) => ID === id)?.Name ?? '';
 
 export const surveys = [
   { ID: 1, Name: 'Investor questionnaire', IsDefault: true },
@@ -59,3 +60,5 @@ export const riskProfiles = (): RiskProfile[] => [
   made(12, 201, 140, [3, 3, 3, 2, 3]),
   made(11, 101, 470, [3, 2, 3, 2, 3]),
 ];
+
+export const latestProfile = (profiles: RiskProfile[], clientId: number) => profiles.find(({ ClientId }) => ClientId === clientId);
