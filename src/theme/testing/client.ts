@@ -31,7 +31,7 @@ export async function idle() {
 }
 
 export async function press(text: string) {
-  const found = await until(() => seen('[role="button"],[role="link"],button', text), text);
+  const found = await until(() => seen('[role="button"],[role="link"],[role="radio"],button', text), text);
   await act(async () => found.click());
 }
 
