@@ -20,6 +20,7 @@ test.each([
   ['2026-05-01T17:30:00+05:30', true, 'noon in India'],
   ['2026-05-01T12:30:00+00:00', false, 'with its zone'],
   ['soon', false, 'no time at all'],
+  ['0001-01-01T00:00:00', false, 'none, as the back end writes it'],
   [undefined, false, 'none'],
 ])('a token that ends at %s has expired at noon: %s (%s)', (expires, expired, _why) => {
   expect(hasExpired(expires, NOON)).toBe(expired);

@@ -5,6 +5,7 @@ import { currentState, dispatch } from '../core/store/current';
 import type { Outcome } from '../core/store/calls';
 import type { RootState } from '../core/store/RootState';
 import type { Ask } from '../core/store/useAsk';
+import { readDay } from '../core/utils/days';
 import { nextTurn } from '../core/utils/nextTurn';
 import { Popup } from '../theme/Popup';
 import { loginBody, switchLoginBody } from './bodies';
@@ -16,9 +17,7 @@ dayjs.extend(utc);
 
 /** Whether a token's end has come. A time without a zone is UTC; what can't be read counts as no end. */
 export function hasExpired(expires: string | null | undefined, now = Date.now()) {
-  if (expires === undefined || expires === null) return false;
-  const end = dayjs.utc(expires);
-  return end.isValid() && now >= end.valueOf();
+  return readDay(expires) !== undefined && now >= dayjs.utc(expires).valueOf();
 }
 
 /** The app was closed while it renewed the token: the session is the account's, and not yet the member's who was signed in. */

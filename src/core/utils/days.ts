@@ -3,18 +3,33 @@ import dayjs, { type ConfigType } from 'dayjs';
 /** A day as the back end takes most of them, "MM-DD-YYYY"; without one, today. */
 export const dayText = (day?: ConfigType) => dayjs(day).format('MM-DD-YYYY');
 
-/** A day as a client reads it, "DD/MM/YYYY" unless told otherwise; "" without a readable one. */
-export function writeDay(day: ConfigType, format = 'DD/MM/YYYY') {
-  const read = dayjs(day ?? null);
-  return read.isValid() ? read.format(format) : '';
+/** An order's time as the app sends it and gets it back: "03/09/2026 04:15 pm", the month first. */
+const ORDER_TIME = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d) ([ap])m$/i;
+const DAY_FIRST = /^(\d\d)[-/](\d\d)[-/](\d{4}).*$/;
+
+/** A date's text with the year first, which browsers and phones read alike. The back end writes "no date" as a day of the year 1. */
+function yearFirst(text: string) {
+  const date = text
+    .trim()
+    .replace(ORDER_TIME, (_, month, day, year, hour, minute, half) => {
+      const hours = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
+      return `${year}-${month}-${day}T${String(hours).padStart(2, '0')}:${minute}`;
+    })
+    .replace(DAY_FIRST, '$3-$2-$1');
+  return /^[1-9]\d{3}\D/.test(date) ? date : null;
 }
 
-/** Reads "31/12/1990" and "31-12-1990" too, in which a program takes the day for the month. */
-export const readDay = (text: string | null | undefined) =>
-  dayjs(text?.trim().replace(/^(\d\d)[-/](\d\d)[-/](\d{4}).*$/, '$3-$2-$1') ?? null);
+/** Reads a date in any of the back end's forms, or as a client types it; nothing when there is none. */
+export function readDay(day: ConfigType) {
+  const read = dayjs(typeof day === 'string' ? yearFirst(day) : (day ?? null));
+  return read.isValid() ? read : undefined;
+}
+
+/** Such a date as a client reads it, "DD/MM/YYYY" unless told otherwise; "" when there is none. */
+export const writeDay = (day: ConfigType, format = 'DD/MM/YYYY') => readDay(day)?.format(format) ?? '';
 
 /** Whether a client has typed a day of the calendar, as "DD/MM/YYYY". */
-export const isDay = (text: string) => readDay(text).format('DD/MM/YYYY') === text;
+export const isDay = (text: string) => readDay(text)?.format('DD/MM/YYYY') === text;
 
 /** Puts the slashes into such a day while its digits are typed. */
 export const typedDate = (text: string) =>

@@ -3,7 +3,7 @@ import type { RootState } from '../../core/store/RootState';
 import { EXCHANGE_IDS } from '../../core/utils/status';
 import type { StoredDocument } from '../../session/openingRecords';
 import { loginUser, siteRecord } from '../../session/selectors';
-import { recordDate } from './recordDates';
+import { recordDate } from './recordDate';
 import type { StepForms } from './StepForms';
 
 /** The back end wants every field, in this order. */

@@ -91,7 +91,7 @@ const whole: Application = {
   hasCheckedDeposit: true,
   hasAcceptedTerms: true,
 };
-const nominee = { title: 'Miss', firstName: ' Anaya', lastName: 'Kulkarni', relation: { ID: 5, Name: 'Daughter' }, birthDate: '2011-01-22T00:00:00' };
+const nominee = { title: 'Miss', firstName: ' Anaya', lastName: 'Kulkarni', relation: { ID: 5, Name: 'Daughter' }, birthDate: new Date(2011, 0, 22) };
 
 test.each<[Partial<Application>, object, string | undefined]>([
   [{}, {}, undefined],

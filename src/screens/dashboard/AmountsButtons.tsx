@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { overlayWhite } from '../../core/utils/colours';
+import { writeDay } from '../../core/utils/days';
 import { i18Key, useTranslation } from '../../i18n';
 import type { SiteRecord } from '../../session/records';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
@@ -23,14 +23,14 @@ export type AmountsButtonsProps = {
 export function AmountsButtons(props: AmountsButtonsProps) {
   const { brand } = useLook();
   const { t } = useTranslation();
-  const { lastImportedMFHolding: last } = props;
+  const last = writeDay(props.lastImportedMFHolding, 'DD MMM YYYY');
   return (
     <View style={styles.row}>
       <ArrowButton label={t(i18Key.VIEW_ANALYSIS)} color={brand} onPress={props.onNavigateTo} />
       {props.isShowImportMfHolding && (
         <ArrowButton
           label={t(i18Key.IMPORT_MF_HOLDING)}
-          note={last ? `${t(i18Key.LAST_UPDATED)}: ${dayjs(last).format('DD MMM YYYY')}` : undefined}
+          note={last && `${t(i18Key.LAST_UPDATED)}: ${last}`}
           color={props.appData?.secondaryColor || overlayWhite(brand, 0.2)}
           disabled={props.isDisabledImportMfHolding}
           onPress={props.handleImportMFHolding}

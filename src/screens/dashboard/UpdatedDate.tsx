@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { useSelector } from '../../core/store/hooks';
 import { overlayWhite } from '../../core/utils/colours';
+import { writeDay } from '../../core/utils/days';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics, typography } from '../../theme';
 import { Text } from '../../theme/controls/Text';
@@ -15,14 +15,6 @@ type UpdatedDateProps = {
   type?: number;
 };
 
-/** The back end writes "no date" as a day of the year 1. */
-const FIRST_YEAR = 1000;
-
-export function dateText(date: string, short: boolean) {
-  const year = new Date(date).getFullYear();
-  return year >= FIRST_YEAR ? dayjs(date).format(short ? 'DD MMM’YY' : 'DD-MM-YYYY') : 'N/A';
-}
-
 /** The day whose prices the values on a screen are made of. Until the back end has named one, there is no such line. */
 export function UpdatedDate({ date, style, type = 1 }: UpdatedDateProps) {
   const { theme, dark, brand } = useLook();
@@ -30,7 +22,7 @@ export function UpdatedDate({ date, style, type = 1 }: UpdatedDateProps) {
   const latest = useSelector(({ Home }) => Home.maxProductRateDate);
   if (!latest) return null;
 
-  const text = dateText(date ?? latest, type === 2);
+  const text = writeDay(date ?? latest, type === 2 ? 'DD MMM’YY' : 'DD-MM-YYYY') || 'N/A';
   if (type !== 2) return <Text style={[styles.line, { color: theme.fontColor }, style]}>{`${t(i18Key.VALUATION_UPDATE_DATE)} : ${text}`}</Text>;
   return (
     <View style={[styles.patch, { backgroundColor: dark ? theme.blockBg : overlayWhite(brand, 0.85) }]}>

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { writeDay } from '../../core/utils/days';
 import { Validator } from '../../core/utils/Validator';
 import { i18Key } from '../../i18n';
 import { CONST } from '../../theme/constants';
@@ -43,7 +43,7 @@ export const TRANSACTION_FACTS = {
       ...known([
         [i18Key.TENURE, row.Tenure && row.Tenure + years],
         [i18Key.TRANSACTION_TYPE, row.TransactionType],
-        [i18Key.MATURITY_DATE, row.MaturityDate && dayjs(row.MaturityDate).format('D MMMM YYYY')],
+        [i18Key.MATURITY_DATE, writeDay(row.MaturityDate, 'D MMMM YYYY')],
         [i18Key.MATURITY_AMOUNT, row.MaturityValue && amountText(row.MaturityValue)],
         [i18Key.EXPECTED_INTEREST, row.ExpectedInterest && `${row.ExpectedInterest}%`],
       ]),

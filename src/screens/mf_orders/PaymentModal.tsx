@@ -3,6 +3,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
+import { writeDay } from '../../core/utils/days';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
@@ -11,7 +12,6 @@ import { Overlay } from '../../theme/controls/Overlay';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
 import { exchangeName } from './exchangeName';
-import { orderTime } from './orderTime';
 
 type PaymentModalProps = {
   visible: boolean;
@@ -37,7 +37,7 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         <Icon source={IMAGES.DONE} size={Matrics.ms(70)} />
         <Text role="heading" style={[styles.title, { color: accent }]}>{t(i18Key.ORDER_TEXT) + exchange}</Text>
-        <Text style={text}>{orderTime(data?.OrderDate)}</Text>
+        <Text style={text}>{writeDay(data?.OrderDate, 'DD/MM/YYYY HH:mm A')}</Text>
         <Text style={text}>
           {`${t(i18Key.TRANSACTION_TYPE)} `}
           <Text style={[styles.text, styles.type]}>{data?.Type}</Text>

@@ -3,6 +3,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '../../core/api/endpoint';
 import { callback, params } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
+import { writeDay } from '../../core/utils/days';
 import { EKYC_OTP_VERIFICATION_STATUS } from '../../core/utils/finance';
 
 const succeeded = { ok: (answer: { Status?: boolean | null } | undefined) => answer?.Status === true };
@@ -34,7 +35,7 @@ const investor = (client: Record<string, any> = {}): CFDClientDetails => ({
   PanNo: client.PANNO,
   ClientName: client.CLIENTNAME,
   Gender: client.GENDER,
-  BirthDate: client.BIRTHDATE ? client.BIRTHDATE.replaceAll('-', '/') : null,
+  BirthDate: writeDay(client.BIRTHDATE) || null,
   AddressLine1: client.CORRESPONDENCEADDRESS1,
   PinCode: client.CORRESPONDENCEPINCODE,
   City: client.CORRESPONDENCECITY,

@@ -21,7 +21,7 @@ type Check = {
 
 const isBlank = (value: unknown) => String(value ?? '').trim() === '';
 const isMissing = (field: keyof NomineeRow) => (row: NomineeRow) => isBlank(row[field]);
-const isNoPast = (date = '') => !isDay(date) || !readDay(date).isBefore(dayjs());
+const isNoPast = (date = '') => !isDay(date) || !dayjs().isAfter(readDay(date));
 
 const LONGEST_LINE = 40;
 const longLine = (line: 1 | 2 | 3): Check => ({

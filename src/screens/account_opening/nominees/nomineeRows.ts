@@ -1,6 +1,7 @@
+import { writeDay } from '../../../core/utils/days';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import type { ClientMasterDocument } from '../../../session/openingRecords';
-import { recordDate, typedDay } from '../recordDates';
+import { recordDate } from '../recordDate';
 
 type Id = number | string;
 
@@ -65,7 +66,7 @@ export function nomineeRows(record: ClientMasterDocument | undefined, exchange: 
     nominee_name: textOf(entry.NomineeName),
     is_minor: Boolean(entry.IsMinor),
     nominee_relationship_id: entry.NomineeRelationId ?? '',
-    ...((entry.IsMinor || isMFU(exchange)) && { nominee_dob: typedDay(entry.DOB) }),
+    ...((entry.IsMinor || isMFU(exchange)) && { nominee_dob: writeDay(entry.DOB) }),
     nominee_id_type: entry.NomineeIdType ?? '',
     nominee_id_number: textOf(entry.NomineeIdNo),
     nominee_email: textOf(entry.NomineeEmail),
@@ -83,7 +84,7 @@ export function nomineeRows(record: ClientMasterDocument | undefined, exchange: 
       isMFU(exchange) && {
         guardian_relation_id: entry.GuardianRelationId ?? '',
         guardian_pancard: textOf(entry.GuardianPan),
-        guardian_dob: typedDay(entry.Guardian_DOB),
+        guardian_dob: writeDay(entry.Guardian_DOB),
       }),
   }));
 }

@@ -7,7 +7,7 @@ import { Validator } from '../../../core/utils/Validator';
 import { useTranslation } from '../../../i18n';
 import { useNewcomer } from '../../../session/useNewcomer';
 import { Popup } from '../../../theme/Popup';
-import { recordDate } from '../recordDates';
+import { recordDate } from '../recordDate';
 import { isFilled, panFaults, type PanForm } from './panFaults';
 import { usePanCheck } from './usePanCheck';
 

@@ -1,9 +1,9 @@
-import { isDay } from '../../../core/utils/days';
+import { isDay, writeDay } from '../../../core/utils/days';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
 import type { ClientMasterDocument, DetailsRow } from '../../../session/openingRecords';
 import { addressIn, type Answers } from '../record';
-import { recordDate, typedDay } from '../recordDates';
+import { recordDate } from '../recordDate';
 
 export type BasicForm = {
   name: string;
@@ -26,7 +26,7 @@ export function basicForm(record: ClientMasterDocument | undefined): BasicForm {
     name: client.CLIENTNAME || '',
     father: client.Father_SpouseName || '',
     gender: client.GENDER || '',
-    dob: typedDay(client.BIRTHDATE),
+    dob: writeDay(client.BIRTHDATE),
     address: Address || '',
     pincode: Pincode ? String(Pincode) : '',
     city: City || '',

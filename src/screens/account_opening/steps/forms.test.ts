@@ -40,6 +40,7 @@ test('what the back end has already is locked, unless no step would take it', ()
   expect(
     ['name', 'father', 'gender', 'dob', 'address', 'pincode', 'city', 'state'].filter(field => isLocked(record, field as 'name')),
   ).toEqual(['name', 'gender', 'dob', 'address', 'state']);
+  expect(isLocked({ ClientMasterDto: { BIRTHDATE: '0001-01-01T00:00:00' } }, 'dob')).toBe(false);
 });
 
 test('a PIN code gives the city and the state, but does not overrule the back end', () => {

@@ -13,7 +13,7 @@ export type Nominee = {
   middleName?: string;
   lastName?: string;
   relation?: NameRow;
-  birthDate?: Date | string | null;
+  birthDate?: Date;
 };
 
 /** All that the client tells the issuer, on both pages. */

@@ -1,6 +1,6 @@
 import type { Id } from '../../../core/api/endpoint';
 import type { InsertInwardDetailsBody } from '../../../core/api/families/corporateFD';
-import { readDay, writeDay } from '../../../core/utils/days';
+import { writeDay } from '../../../core/utils/days';
 import { maskPhoneNumber } from '../../../core/utils/texts';
 import type { CFDDepositSummary } from '../calculator/depositSummary';
 import { bankOf, businessOf, nomineeOf, type Application } from './application';
@@ -10,7 +10,7 @@ import { OTHER_OCCUPATION_CODE, OTHER_SOURCE_OF_FUNDS_CODE } from './options';
 const ON_MATURITY = 5;
 
 /** "DD-MM-YYYY", or nothing without a readable date. */
-const day = (date: Date | string | null | undefined) => writeDay(date instanceof Date ? date : readDay(date), 'DD-MM-YYYY');
+const day = (date: Date | string | null | undefined) => writeDay(date, 'DD-MM-YYYY');
 
 const trimmed = (text: string | null | undefined) => text?.trim() ?? '';
 

@@ -13,5 +13,5 @@ export const nomineeFrom = (row: ClientNomineeRow, relations: readonly NameRow[]
   middleName: row.NomineeMiddleName?.trim(),
   lastName: row.NomineeLastName?.trim(),
   relation: relations.find(({ ID }) => ID === row.NomineeRelationId),
-  birthDate: row.DOB ? readDay(row.DOB).toDate() : undefined,
+  birthDate: readDay(row.DOB)?.toDate(),
 });

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Validator } from '../../../core/utils/Validator';
@@ -11,7 +10,7 @@ import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
 import { rowLabel } from './rowLabel';
 
-type ClientInfoDateProps = { title: string; date?: Date | string | null; onDateChange: (date: Date) => void };
+type ClientInfoDateProps = { title: string; date?: Date; onDateChange: (date: Date) => void };
 
 /** A row of a form that asks for a day in the past. */
 export function ClientInfoDate({ title, date, onDateChange }: ClientInfoDateProps) {
@@ -33,7 +32,7 @@ export function ClientInfoDate({ title, date, onDateChange }: ClientInfoDateProp
       </Touchable>
       <DatePicker
         isVisible={today !== undefined}
-        date={text ? dayjs(date).toDate() : undefined}
+        date={date}
         minimumDate={today}
         onConfirm={chosen => {
           close();

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from '../../../core/store/hooks';
+import { writeDay } from '../../../core/utils/days';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { LineChart } from '../../../theme/charts/LineChart';
@@ -10,7 +11,7 @@ import { CONST } from '../../../theme/constants';
 import { frameOf } from '../../../theme/frame';
 import { Matrics } from '../../../theme/metrics';
 import { useLook } from '../../../theme/useLook';
-import { FORMAT_BY, formatDay, labelledDays, type DateFormat, type PerformancePoint } from './performance';
+import { FORMAT_BY, labelledDays, type DateFormat, type PerformancePoint } from './performance';
 
 type PerformanceLineChartProps = {
   /** Invested, market and benchmark values. */
@@ -45,7 +46,7 @@ export const PerformanceLineChart = memo(function PerformanceLineChart({
     const days = evenly([...new Set(amounts.flatMap(line => [...line.keys()]))], width);
     return { days, series: amounts.map((line, index) => ({ values: days.map(day => line.get(day)), color: chartColors[index] })) };
   }, [data, hideBenchMark, chartColors, width]);
-  const labels = useMemo(() => days.map(day => formatDay(day, formatBy)), [days, formatBy]);
+  const labels = useMemo(() => days.map(day => writeDay(day, formatBy)), [days, formatBy]);
   if (!days.length) return null;
 
   const amountText = (amount: number | undefined) => {

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { dateFormat, formatDay, labelledDays, performanceSeries, type PerformancePoint } from './performance';
+import { writeDay } from '../../../core/utils/days';
+import { dateFormat, labelledDays, performanceSeries, type PerformancePoint } from './performance';
 import { marketCaps, topHoldings, topSectors, weightText } from './weights';
 
 const on = (...days: string[]): PerformancePoint[] => days.map(fullDate => ({ value: 1, fullDate }));
@@ -14,7 +15,7 @@ test.each([
   ['five months of one year', firsts([2025], range(1, 5)), "01 Jan '25"],
   ['one day in each of five years', firsts(range(2020, 2024), [1]), "01 Jan '20"],
   ['days of a few weeks', on('05/03/2025', '06/03/2025', '02/04/2025'), "05 Mar '25"],
-])('the days of %s', (_, points, first) => expect(formatDay(points[0].fullDate, dateFormat(points))).toBe(first));
+])('the days of %s', (_, points, first) => expect(writeDay(points[0].fullDate, dateFormat(points))).toBe(first));
 
 test.each([
   ['six years', range(2021, 2026), [2022, 2024, 2026]],

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { GrandTotal, GraphRow } from '../../../core/api/families/portfolioRecords';
-import { readDay } from '../../../core/utils/days';
+import { readDay, writeDay } from '../../../core/utils/days';
 
 /** An amount on a day, written "DD/MM/YYYY". */
 export type PerformancePoint = { value: number; fullDate: string };
@@ -12,13 +12,10 @@ export type DateFormat = (typeof FORMAT_BY)[keyof typeof FORMAT_BY];
 /** More years or months than this are told apart by their names alone. */
 export const MINIMUM_DATA_POINTS = 5;
 
-const FULL_DATE = 'DD/MM/YYYY';
-export const formatDay = (fullDate: string, format: string) => readDay(fullDate).format(format);
-
 /** Three lines: what was invested, what it was worth, and what the benchmark would have made of it. */
 export const performanceSeries = (rows: readonly GraphRow[]) =>
   (['InvestedCapital', 'MarketValue', 'BenchmarkValue'] as const).map(field =>
-    rows.map((row): PerformancePoint => ({ value: row[field] ?? 0, fullDate: dayjs(row.Date).format(FULL_DATE) })),
+    rows.map((row): PerformancePoint => ({ value: row[field] ?? 0, fullDate: writeDay(row.Date) })),
   );
 
 /** Which days are written below the chart: at most five, the newest among them, with as many years or months between any two. */
@@ -31,12 +28,12 @@ export function labelledDays(texts: readonly string[]) {
 /** The total with which the lines end, unless they end on an earlier day. */
 export function totalToday(rows: readonly GraphRow[]): GrandTotal | undefined {
   const last = rows.at(-1);
-  if (!last || dayjs(last.Date).isBefore(dayjs(), 'day')) return undefined;
+  if (!last || (readDay(last.Date)?.isBefore(dayjs(), 'day') ?? true)) return undefined;
   return { InvestedCapital: last.InvestedCapital, CurrentValue: last.MarketValue };
 }
 
 /** The shortest way to write the days that still tells them apart. */
 export function dateFormat(points: readonly PerformancePoint[]): DateFormat {
-  const distinct = (format: DateFormat) => new Set(points.map(({ fullDate }) => formatDay(fullDate, format))).size;
+  const distinct = (format: DateFormat) => new Set(points.map(({ fullDate }) => writeDay(fullDate, format))).size;
   return [FORMAT_BY.YEAR, FORMAT_BY.MONTH].find(format => distinct(format) > MINIMUM_DATA_POINTS) ?? FORMAT_BY.DAY;
 }

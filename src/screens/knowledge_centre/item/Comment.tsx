@@ -23,6 +23,7 @@ type CommentProps = {
 export function Comment({ comment, mention, isAnswered, onReplyToggle, onPost }: CommentProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
+  const day = dateText(comment.CreatedAt);
   const tint = dark ? overlayWhite(brand, 0.75) : brand;
 
   return (
@@ -31,8 +32,8 @@ export function Comment({ comment, mention, isAnswered, onReplyToggle, onPost }:
       <View style={styles.foot}>
         <Icon source={IMAGES.PROFILE} size={Matrics.ms(12)} tint={COLORS.FAINT_GRAY} />
         <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>
-          {`${comment.Name}, `}
-          <Text style={{ color: theme.sectorAmtText }}>{`at ${dateText(comment.CreatedAt)}`}</Text>
+          {comment.Name}
+          {day !== '' && <Text style={{ color: theme.sectorAmtText }}>{`, at ${day}`}</Text>}
         </Text>
         {!comment.isOnItsWay && (
           <Touchable onPress={onReplyToggle} aria-expanded={isAnswered} style={styles.reply}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { OrderStatusLogRow } from '../../../core/api/families/reportRecords';
-import { writeDay } from '../../../core/utils/days';
+import { readDay, writeDay } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
@@ -14,7 +14,7 @@ const FAILURES = ['failed', 'cancelled'];
 export function StatusView({ log: { Status, StatusDate, AddDate }, isLast }: { log: OrderStatusLogRow; isLast: boolean }) {
   const { theme } = useLook();
   const { t } = useTranslation();
-  const date = StatusDate ?? AddDate;
+  const date = readDay(StatusDate) ?? AddDate;
   const hasFailed = FAILURES.includes(Status?.toLowerCase());
   return (
     <View style={styles.step}>

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { OrderRecord, OrderStatusLogRow } from '../../../core/api/families/reportRecords';
 import { currentState } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { useWaits } from '../../../core/store/useWaits';
+import { readDay, writeDay } from '../../../core/utils/days';
 import { getNewPaymentStatusCode, PAYMENT_STATUS_CODE } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
 import { siteId as siteIdOf } from '../../../session/selectors';
@@ -42,7 +42,7 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
 
   /** What the exchange reports of the order. Gives whether it did. */
   async function loadReport(of: OrderRecord) {
-    const day = dayjs(of.OrderDate ?? order.TransactionDate).format('YYYY-MM-DD');
+    const day = writeDay(readDay(of.OrderDate) ?? order.TransactionDate, 'YYYY-MM-DD');
     const request = home.nseTransactionReportRequest({
       data: {
         siteId: siteIdOf(currentState()) ?? '',

@@ -102,6 +102,7 @@ test.each<[string, Case, string | undefined]>([
   ['until it is cancelled', { plan: { instalments: '', isEndless: true } }, undefined],
   ['as long as the mandate, if need be', { plan: { isEndless: true }, mandateEnd: '2028-03-31' }, undefined],
   ['a mandate that ends before the first instalment', { plan: { isEndless: true }, mandateEnd: '2028-01-31' }, 'min installment : 6 and max installment: 60'],
+  ['as long as he likes by a mandate without an end', { plan: { isEndless: true }, mandateEnd: '0001-01-01T00:00:00' }, undefined],
   ['an end that is to be chosen', { name: 'HOURLY' }, 'Select end date'],
   ['no bank for the first instalment', { bankId: undefined }, 'Select bank'],
   ['no bank when it is not paid now', { bankId: undefined, needsBank: false }, undefined],

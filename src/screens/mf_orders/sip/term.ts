@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { Id } from '../../../core/api/endpoint';
+import { readDay } from '../../../core/utils/days';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { after, isDaily, isKnown, ruleOf } from './frequencyRules';
 
@@ -52,9 +53,9 @@ export function termOf(plan: Plan, exchangeId: Id | null | undefined, mandateEnd
     const canPickEnd = ruleOf(frequency).picksEnd === true;
     return { first, instalments: isDaily(frequency) ? '' : instalments, end: endOf(plan, first), isCapped: false, canPickEnd };
   }
-  const last = dayjs(mandateEnd ?? null).startOf('day');
+  const last = readDay(mandateEnd)?.startOf('day');
   const isOnNse = Number(exchangeId) === EXCHANGE_IDS.NSE && frequency !== '';
-  if (isOnNse && first?.add(ENDLESS, 'year').isAfter(last)) return cappedTerm(frequency, first, last);
+  if (isOnNse && last && first?.add(ENDLESS, 'year').isAfter(last)) return cappedTerm(frequency, first, last);
   return { first, instalments: '', isCapped: false, canPickEnd: false };
 }
 

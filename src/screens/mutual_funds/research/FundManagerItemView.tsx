@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
+import { writeDay } from '../../../core/utils/days';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
@@ -19,17 +19,14 @@ type FundManagerItemViewProps = {
 /** Who manages the fund; on request also his background and his other schemes. */
 export function FundManagerItemView({ item, isVisible, onPressViewDetails, onPressSchemeItem }: FundManagerItemViewProps) {
   const { theme, accent } = useLook();
+  const since = writeDay(item.date_from, 'MMMM YYYY');
   const plain = [styles.text, { color: theme.fontColor }];
   return (
     <View style={[styles.card, { backgroundColor: theme.borderColor }]}>
       <View style={styles.top}>
         <View style={styles.names}>
           <Text style={[styles.name, { color: theme.fontColor }]}>{item.fundmanager}</Text>
-          {item.date_from && (
-            <Text style={[styles.tenure, { color: theme.investmentOptions }]}>
-              {`${dayjs(item.date_from).format('MMMM YYYY')} - Present`}
-            </Text>
-          )}
+          {since !== '' && <Text style={[styles.tenure, { color: theme.investmentOptions }]}>{`${since} - Present`}</Text>}
         </View>
         <Touchable aria-expanded={isVisible} onPress={onPressViewDetails} style={styles.more}>
           <Text style={[styles.moreText, { color: accent }]}>View Details</Text>

@@ -1,7 +1,7 @@
 import { curveNatural } from 'd3-shape';
-import dayjs from 'dayjs';
 import { memo, useMemo } from 'react';
 import type { TrailingReturnRow } from '../../../core/api/families/research';
+import { readDay } from '../../../core/utils/days';
 import { percentText } from '../../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics } from '../../../theme';
@@ -25,8 +25,11 @@ export const MFDetailsLineChart = memo(function MFDetailsLineChart({
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const course = useMemo(() => {
-    const rows = data.filter(({ Date, Value }) => Date && Number.isFinite(Value));
-    const days = rows.map(({ Date }) => dayjs(Date));
+    const rows = data.flatMap(({ Date, Value }) => {
+      const day = readDay(Date);
+      return day && Number.isFinite(Value) ? { day, Value } : [];
+    });
+    const days = rows.map(({ day }) => day);
     const labels = days.map(day => day.format('MMM YY'));
     return {
       days,

@@ -3,6 +3,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import type { Id } from '../../../core/api/endpoint';
 import type { FundResearchData } from '../../../core/api/families/research';
 import { rowsOf } from '../../../core/store/fields';
+import { writeDay } from '../../../core/utils/days';
 import { getSchemeTypeByAssestID } from '../../../core/utils/tables';
 import { CONST } from '../../../theme/constants';
 import { riskOf } from './risk';
@@ -20,7 +21,6 @@ export type Manager = { fundmanager: string; date_from?: string; education?: str
 export type Holding = { security_name: string; security_pct_in_plan: number | string };
 
 const isGiven = (value: unknown) => value != null && value !== '';
-const dateText = (date: string | null | undefined, format: string) => (date && dayjs(date).isValid() ? dayjs(date).format(format) : undefined);
 /** A value with what stands around it; nothing without the value. */
 const around = (before: string, value: unknown, after = '') => (value ? `${before}${value}${after}` : undefined);
 const withCapital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
@@ -87,7 +87,7 @@ function summary(general: Row, overview: Row | undefined, ranking: Row | undefin
     allowsSip: Boolean(overview?.sip),
     category: overview?.category_name as string | undefined,
     nav: around(CONST.RUPEE, general.latestnav),
-    navDate: dateText(general.nav_date, 'DD-MM-YYYY') ?? '-',
+    navDate: writeDay(general.nav_date, 'DD-MM-YYYY') || '-',
     dayChange: Number(general.nav_change_1d_pct ?? 0),
     rating: general.starrating as number | undefined,
     rank: general.rank_1year_display as string | undefined,
@@ -100,7 +100,7 @@ function summary(general: Row, overview: Row | undefined, ranking: Row | undefin
     house: [
       { name: 'Rank (total assets)', value: around('#', house?.amcrank, ' in india') },
       { name: 'Total AUM', value: around(CONST.RUPEE, house?.AMCAUM, ' Cr') },
-      { name: 'Date of Incorporation', value: dateText(house?.AMCDOINC, 'DD MMM,YYYY') },
+      { name: 'Date of Incorporation', value: writeDay(house?.AMCDOINC, 'DD MMM,YYYY') },
     ],
   };
 }
@@ -108,7 +108,7 @@ export type FundSummary = ReturnType<typeof summary>;
 
 const overviewFacts = (overview: Row) => [
   { name: 'Investment Style', value: overview.InvestmentStyle },
-  { name: 'Launch Date', value: dateText(overview.allottment_date, 'Do MMMM YYYY') },
+  { name: 'Launch Date', value: writeDay(overview.allottment_date, 'Do MMMM YYYY') },
   { name: 'AUM', value: around(CONST.RUPEE, overview.AUM, ' Cr') },
   { name: 'Benchmark', value: overview.benchmark },
   { name: 'TER', value: around('', overview.expense_ratio, '%') },
@@ -134,7 +134,7 @@ export function fundResearch(answer: FundResearchData | null | undefined) {
       ...manager,
       schemes: all('FundManagerManagesList').filter(({ person_id }) => person_id === manager.person_id),
     })) as Manager[],
-    concentration: concentration && { date: dateText(concentration.PortfolioDate, "MMM'YY"), facts: facts(concentration, CONCENTRATION) },
+    concentration: concentration && { date: writeDay(concentration.PortfolioDate, "MMM'YY"), facts: facts(concentration, CONCENTRATION) },
     /** What the fund holds of each kind. */
     equity: sizes && {
       parts: Object.entries(SIZES)

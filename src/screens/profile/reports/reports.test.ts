@@ -39,6 +39,7 @@ test.each([
   ['2025-02-11', 2025, [2025, 2024]],
   ['2025-04-01', 2025, [2025]],
   ['2026-04-01', 2025, []],
+  ['0001-01-01T00:00:00', 2025, []],
   [undefined, 2025, []],
 ])('with a first transaction on %s, in %i the years are %j', (first, year, years) => {
   expect(financialYears(first, year)).toEqual(years);

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PortfolioReportRow } from '../../../core/api/families/reportRecords';
+import { readDay } from '../../../core/utils/days';
 import { COLORS } from '../../../theme/colors';
 
 const MAKING = [
@@ -8,7 +9,7 @@ const MAKING = [
 ];
 
 /** The back end's times are India's, wherever the client is. */
-const isRecent = ({ AddDate }: PortfolioReportRow) => Math.abs(dayjs().diff(`${AddDate?.slice(0, 19)}+05:30`, 'hour')) < 24;
+const isRecent = ({ AddDate }: PortfolioReportRow) => Math.abs(readDay(`${AddDate?.slice(0, 19)}+05:30`)?.diff(dayjs(), 'hour') ?? Infinity) < 24;
 
 /** What the client can do about his statements, given those he has asked for, the newest first. */
 export function statements(rows: readonly PortfolioReportRow[]) {

@@ -9,7 +9,7 @@ export type RiskUpload = { score: string; expiresOn: string; risk?: number; file
 const LARGEST = 10_000_000;
 
 /** A day that the calendar has and that is still to come. */
-const isAhead = (text: string) => isDay(text) && readDay(text).isAfter(dayjs());
+const isAhead = (text: string) => isDay(text) && dayjs().isBefore(readDay(text));
 
 /** The first thing that is wrong with the form, as the keys of its message. */
 export function uploadFault({ score, expiresOn, risk, file }: RiskUpload) {
