@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { countSteps } from '../core/navigation/backPresses';
 import { createStack } from '../core/navigation/createStack';
 import { navigationRef } from '../core/navigation/Navigation';
@@ -14,7 +15,7 @@ export function Routes() {
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} onReady={countSteps} onStateChange={countSteps}>
       <Stack.Navigator initialRouteName="Splash" screenOptions={{ headerShown: false }} UNSTABLE_router={popBack}>
-        {Object.entries(STACK_SCREENS).map(([name, component]) => (
+        {Object.entries<ComponentType<any>>(STACK_SCREENS).map(([name, component]) => (
           <Stack.Screen key={name} name={name} component={component} />
         ))}
       </Stack.Navigator>

@@ -5,14 +5,14 @@ import { accountOpeningRoutes } from '../screens/account_opening/routes';
 import { calculatorRoutes } from '../screens/calculators/routes';
 import { corporateFDRoutes } from '../screens/corporate_fd/routes';
 import { dashboardRoutes } from '../screens/dashboard/routes';
-import { discoverRoutes } from '../screens/discover/routes';
+import { discoverRoutes, type DiscoverTab } from '../screens/discover/routes';
 import { holdingDetailRoutes } from '../screens/holding_details/routes';
 import { holdingRoutes } from '../screens/holdings/routes';
 import { knowledgeCentreRoutes } from '../screens/knowledge_centre/routes';
 import { mfOrderRoutes } from '../screens/mf_orders/routes';
 import { multiFolioRoutes } from '../screens/multi_folio/routes';
 import { mutualFundRoutes } from '../screens/mutual_funds/routes';
-import { profileRoutes } from '../screens/profile/routes';
+import { profileRoutes, type ProfileTab } from '../screens/profile/routes';
 import { stockResearchRoutes } from '../screens/stock_research/routes';
 import { sessionRoutes } from '../session/routes';
 
@@ -36,6 +36,12 @@ export const STACK_SCREENS = {
   ...coreRoutes,
 };
 
-export type RouteName = keyof typeof STACK_SCREENS;
+/** The tabs are routes, too. */
+type Pages = typeof STACK_SCREENS & { Discover: typeof DiscoverTab; Profile: typeof ProfileTab };
+type ParamsOf<Page> = Page extends (props: infer Props) => any ? (Props extends { route: infer Route } ? (Route extends { params?: unknown } ? Route['params'] : undefined) : undefined) : never;
+
+/** What each page is opened with: the `route` that it takes says so. */
+export type RouteParams = { [Name in keyof Pages]: ParamsOf<Pages[Name]> };
+export type RouteName = keyof RouteParams;
 
 registerScreens(STACK_SCREENS);

@@ -41,7 +41,7 @@ export function PhoneNo() {
     const sent = await ask(session.sendOTPRequest({ phoneNumber: no, siteId: user?.SiteId, email: user?.Email ?? '' }));
     if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
     Popup.success(sent.value.Message);
-    if (sent.value.IsSuccess === true) Navigation.navigate('VerificationCode', { no, otp: sent.value });
+    if (sent.value.IsSuccess === true) Navigation.navigate('VerificationCode', { no });
   }
 
   return (

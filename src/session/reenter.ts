@@ -1,3 +1,4 @@
+import type { Route } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
 import { recordOf } from '../core/store/fields';
 import type { RootState } from '../core/store/RootState';
@@ -19,7 +20,7 @@ const MESSAGES: Record<string, string> = {
  * Where a restored session goes on: a choice that the client has not made yet comes first. Nowhere when the app was closed
  * in the middle of a sign-in, before it was known who he is.
  */
-export function routeOf(state: RootState): { name: string; params?: { email?: string } } | undefined {
+export function routeOf(state: RootState): Route | undefined {
   const { isMultipleDistributor, switchLoginData, selectedMembers, membersList, isSSOLoginWithEmail } = state.Auth;
   if (isMultipleDistributor && !recordOf(switchLoginData)?.loginUser?.SiteId) {
     return { name: 'Distributor', params: { email: loginUser(state)?.Email } };

@@ -1,9 +1,8 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
-
-export type Params = Record<string, unknown>;
+import type { RouteName, RouteParams } from '../../app/STACK_SCREENS';
 
 /** The navigator's handle, for code that has none of its own. A call before the navigator is there does nothing. */
-export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 const whenReady =
   <A extends unknown[]>(act: (...args: A) => void) =>
@@ -11,9 +10,16 @@ const whenReady =
     if (navigationRef.isReady()) act(...args);
   };
 
-export const navigate = whenReady((name: string, params?: Params, merge: boolean = false) =>
-  navigationRef.dispatch(CommonActions.navigate(name, params, { merge })),
-);
+/** A page and what it is opened with; left out where the page can do without. */
+type Opening<Name extends RouteName> = undefined extends RouteParams[Name] ? [name: Name, params?: RouteParams[Name]] : [name: Name, params: RouteParams[Name]];
+type Open = <Name extends RouteName>(...opening: Opening<Name>) => void;
+/** The same, as an entry of the stack. */
+export type Route = { [Name in RouteName]: undefined extends RouteParams[Name] ? { name: Name; params?: RouteParams[Name] } : { name: Name; params: RouteParams[Name] } }[RouteName];
+
+const opens = (action: (name: string, params?: object) => Parameters<typeof navigationRef.dispatch>[0]) =>
+  whenReady((name: string, params?: object) => navigationRef.dispatch(action(name, params))) as Open;
+
+export const navigate = opens(CommonActions.navigate);
 /** To the first tab, whichever was open last. */
 export const goHome = () => navigate('Dashboard', { screen: 'Dashboard' });
 export const goBack = whenReady(() => navigationRef.goBack());
@@ -23,10 +29,10 @@ export const Navigation = {
   navigate,
   goBack,
   pop,
-  reset: whenReady((index: number, routes: { name: string; params?: object }[]) => navigationRef.reset({ index, routes })),
+  reset: whenReady((index: number, routes: Route[]) => navigationRef.reset({ index, routes })),
   popToTop: whenReady(() => navigationRef.dispatch(StackActions.popToTop())),
   /** Goes back to a screen below; one that is not there takes the place of the current one. */
-  popTo: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.popTo(name, params))),
-  push: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.push(name, params))),
-  replace: whenReady((name: string, params?: Params) => navigationRef.dispatch(StackActions.replace(name, params))),
+  popTo: opens(StackActions.popTo),
+  push: opens(StackActions.push),
+  replace: opens(StackActions.replace),
 };

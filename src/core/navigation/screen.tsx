@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { CONST } from '../../theme/constants';
 import { Fence } from './Fence';
 import { ScreenLoading } from './ScreenLoading';
@@ -8,8 +8,10 @@ import { ScreenTrouble } from './ScreenTrouble';
  * A screen whose code loads when it is first opened, or when `preload` is called:
  *
  *     Login: screen(async () => (await import('./Login')).Login),
+ *
+ * `Props` are the page's own: from them the compiler knows what it must be opened with.
  */
-export function screen(load: () => Promise<ComponentType<any>>) {
+export function screen<Props>(load: () => Promise<(props: Props) => any>) {
   let Loaded: ComponentType<any> | undefined;
   let loading: Promise<void> | undefined;
   const preload = () =>
@@ -40,5 +42,5 @@ export function screen(load: () => Promise<ComponentType<any>>) {
       </Fence>
     );
   }
-  return Object.assign(Screen, { preload });
+  return Object.assign(Screen as (props: Props) => ReactNode, { preload });
 }

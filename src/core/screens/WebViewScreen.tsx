@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { createRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CONST, typography } from '../../theme';
@@ -24,8 +23,8 @@ type Params = {
 export const WebViewRef = createRef<WebViewHandle>();
 
 /** One web page under the app's own header. */
-export function WebViewScreen() {
-  const { uri = settings.portal, title = '', goBackOnNavigationStateChange } = (useRoute().params ?? {}) as Params;
+export function WebViewScreen({ route }: { route: { params?: Params } }) {
+  const { uri = settings.portal, title = '', goBackOnNavigationStateChange } = route.params ?? {};
   const { theme, dark, brand } = useLook();
   const [loading, setLoading] = useState(true);
   const [canGoBack, setCanGoBack] = useState(false);

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { NavigationContainer } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { Persistor, Store } from '../../app/Store';
 import { createStack } from '../../core/navigation/createStack';
@@ -26,7 +27,7 @@ const SCREENS = { SignUp: sessionRoutes.SignUp, ...accountOpeningRoutes, Dashboa
 const App = () => (
   <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {Object.entries(SCREENS).map(([name, component]) => (
+      {Object.entries<ComponentType<any>>(SCREENS).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop } from '../../core/navigation/Navigation';
@@ -23,8 +22,8 @@ import { SipOffset } from './SipOffset';
 import { useInputs } from './useInputs';
 
 /** One calculator: its inputs, and what follows from them at once. */
-export function Calculator() {
-  const { title, type } = useRoute().params as { title: string; type: CalculatorName };
+export function Calculator({ route }: { route: { params: { title: string; type: CalculatorName } } }) {
+  const { title, type } = route.params;
   const calculator = CALCULATORS[type];
   const { theme } = useLook();
   const { t } = useTranslation();

@@ -13,7 +13,7 @@ import { IMAGES } from '../../theme/images';
 import { Matrics } from '../../theme/metrics';
 import { typography } from '../../theme/typography';
 import { useLook } from '../../theme/useLook';
-import { CALCULATORS } from './calculators';
+import { CALCULATORS, type CalculatorName } from './calculators';
 
 /** The list of calculators. */
 export function CalculatorType() {
@@ -27,7 +27,7 @@ export function CalculatorType() {
       <ScrollView contentContainerStyle={styles.list}>
         {Object.entries(CALCULATORS).map(([type, { title, image }]) => (
           <SoftShadow key={type} style={{ backgroundColor: theme.loaderCard }}>
-            <Touchable onPress={() => navigate('Calculator', { title: t(title), type })} style={styles.row}>
+            <Touchable onPress={() => navigate('Calculator', { title: t(title), type: type as CalculatorName })} style={styles.row}>
               <Icon source={image} size={Matrics.ms(28)} tint={brand} />
               <Text style={[styles.title, { color: theme.fontColor }]}>{t(title)}</Text>
               <Icon source={IMAGES.RIGHT_ARROW} size={Matrics.ms(14)} tint={brand} />

@@ -5,14 +5,14 @@ import { currentState } from '../../core/store/current';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { i18Key, useTranslation } from '../../i18n';
-import { COLORS, CONST, IMAGES, Matrics, typography } from '../../theme';
+import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { Icon } from '../../theme/controls/Icon';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { Popup } from '../../theme/Popup';
 import { useLook } from '../../theme/useLook';
-import { isProductType, PRODUCT_TYPE_ROUTES } from './productRoutes';
+import { PRODUCT_TYPE_ROUTES } from './productRoutes';
 import { inGridOrder } from './products';
 import { ProductTile } from './ProductTile';
 
@@ -42,11 +42,11 @@ export const DashboardMenu = memo(function DashboardMenu() {
 
 /** Of several members the client chooses one first; policies are listed for all of them at once. */
 function manageNavigate(productType: number | string) {
-  const { selectedMembers } = currentState().Auth;
-  if (!isProductType(productType)) return Popup.error('Coming Soon...');
-  if (selectedMembers.length > 1 && productType !== CONST.PRODUCT_TYPES.INSURANCE) return navigate('FamilyMember', { productType });
   const route = PRODUCT_TYPE_ROUTES.get(productType);
-  if (route) navigate(route, { ClientId: String(selectedMembers[0]) });
+  if (route === undefined) return Popup.error('Coming Soon...');
+  const isFamily = currentState().Auth.selectedMembers.length > 1;
+  if (isFamily && typeof productType === 'number') return navigate('FamilyMember', { productType });
+  if (route) navigate(route);
 }
 
 function Toggle({ expanded, onPress }: { expanded: boolean; onPress: () => void }) {

@@ -6,6 +6,7 @@ import { navigate, pop } from '../../core/navigation/Navigation';
 import { dispatch } from '../../core/store/current';
 import { useSelector } from '../../core/store/hooks';
 import { useLoad } from '../../core/store/useLoad';
+import { dayText } from '../../core/utils/days';
 import { i18Key, useTranslation } from '../../i18n';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { session } from '../../session/slice';
@@ -16,11 +17,11 @@ import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { List } from '../../theme/controls/List';
 import { RootView } from '../../theme/controls/RootView';
 import { Popup } from '../../theme/Popup';
+import { newTotals } from '../dashboard/figures';
+import { PRODUCT_TYPE_ROUTES } from '../dashboard/productRoutes';
+import { useNewerTotals } from '../dashboard/useNewerTotals';
 import { MyMembers } from './components/MyMembers';
 import { MyStockHeader } from './components/MyStockHeader';
-import { dayText } from '../../core/utils/days';
-import { newTotals } from '../dashboard/figures';
-import { useNewerTotals } from '../dashboard/useNewerTotals';
 import { PRODUCTS } from './products';
 
 /** What several members hold of a product type, member by member. A press on another type while this page opens starts it anew. */
@@ -71,9 +72,9 @@ function FamilyHoldings({ productType, members }: { productType: number; members
 
 /** The list of one member's holdings, and its title. */
 function pageOf(productType: number) {
-  if (productType === CONST.PRODUCT_TYPES.MUTUAL_FUND) return ['MutualFunds', i18Key.MUTUAL_FUND] as const;
-  const [route, product] = Object.entries(PRODUCTS).find(([, { type }]) => type === productType) ?? [];
-  return [route, product?.title] as const;
+  const isFunds = productType === CONST.PRODUCT_TYPES.MUTUAL_FUND;
+  const title = isFunds ? i18Key.MUTUAL_FUND : Object.values(PRODUCTS).find(({ type }) => type === productType)?.title;
+  return [PRODUCT_TYPE_ROUTES.get(productType), title] as const;
 }
 
 function useFamilyHoldings(productType: number, clientId: string) {

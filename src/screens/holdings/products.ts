@@ -1,3 +1,4 @@
+import type { RouteName } from '../../app/STACK_SCREENS';
 import { i18Key } from '../../i18n';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
@@ -12,7 +13,7 @@ export type Product = {
   /** Asks for the holdings of one client. */
   getList: typeof home.getStocksListRequest;
   /** The page of one holding. */
-  details: string;
+  details: RouteName;
   title: string;
   /** What the tab of the holdings is called. */
   own: string;

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { KCLike } from '../../core/api/families/content';
 import { pop } from '../../core/navigation/Navigation';
@@ -12,13 +11,12 @@ import { useLook } from '../../theme/useLook';
 import { dateText } from './dateText';
 
 /** Who liked an item, and when. */
-export function Reactions() {
+export function Reactions({ route }: { route: { params: { data?: KCLike[] } } }) {
   const { t } = useTranslation();
-  const { data } = useRoute().params as { data?: KCLike[] };
   return (
     <RootView>
       <DefaultHeader label={t(i18Key.REACTIONS)} handleBack={() => pop()} />
-      <FlatList data={data} keyExtractor={({ ClientId }) => String(ClientId)} renderItem={({ item }) => <ListItem like={item} />} />
+      <FlatList data={route.params.data} keyExtractor={({ ClientId }) => String(ClientId)} renderItem={({ item }) => <ListItem like={item} />} />
     </RootView>
   );
 }

@@ -50,6 +50,11 @@ const SCREENS = {
 } as const;
 export type OrderType = keyof typeof SCREENS;
 
+/** What an order screen is opened with. */
+export type OrderParams = { buyMFInfo: BuyMFInfo; orderType: OrderType; buySaleType?: string; tradeFlag: 'M' };
+/** An order screen takes it from its route. */
+export type OrderRoute = { route: { params: OrderParams } };
+
 /** Loads the code of an order screen while the client is still reading. */
 export const preloadOrder = (orderType: OrderType) => preload(SCREENS[orderType].route);
 

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import { useSelector } from '../../core/store/hooks';
@@ -7,7 +6,7 @@ import { i18Key, i18n } from '../../i18n';
 import { clientIdOnView } from '../../session/selectors';
 import { Popup } from '../../theme/Popup';
 import { noAccountText } from './account/accounts';
-import type { BuyMFInfo } from './openOrder';
+import type { BuyMFInfo, OrderParams } from './openOrder';
 import { folioNumberOf } from './orderLines';
 import { orderSet } from './orderSet';
 import type { PaymentMode } from './paymentModes';
@@ -29,9 +28,9 @@ type Rest = Pick<Order, 'payment' | 'lines'> & { /** How the client pays now, if
  * What every order for a scheme settles first: the client, the portfolio, the folio, and the trading account with its exchange.
  * The order screens add what their kind of order needs.
  */
-export function useOrderForm({ offersNewFolio }: { offersNewFolio: boolean }) {
+export function useOrderForm({ buyMFInfo }: OrderParams, offersNewFolio: boolean) {
   // Both stay as they were when the form was opened.
-  const [scheme] = useState((useRoute().params as { buyMFInfo?: BuyMFInfo } | undefined)?.buyMFInfo ?? {});
+  const [scheme] = useState(buyMFInfo);
   const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const { form, change } = useOrderFields();

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { SwitchFolioRow } from '../../core/api/families/orders';
@@ -29,9 +28,9 @@ type Kind<E extends Entry> = {
 };
 
 /** The folios of a portfolio, what the client wants to do with them, and one order for each that he chooses. */
-export function useFolioOrder<E extends Entry>(getFolios: GetFolios, blank: E) {
+export function useFolioOrder<E extends Entry>(given: FolioOrderParams = {}, getFolios: GetFolios, blank: E) {
   // Both stay as they were when the list was opened.
-  const [params] = useState((useRoute().params ?? {}) as FolioOrderParams);
+  const [params] = useState(given);
   const [clientId] = useState(useSelector(clientIdOnView) ?? '');
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const { exchangeId = '', selectedPortfolioId = '', selectedUccId } = params;

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
@@ -14,10 +13,9 @@ import { useLook } from '../../theme/useLook';
 import { usePasswordChange } from './usePasswordChange';
 
 /** Replaces the password. An expired one makes this the only page there is. */
-export function ResetPassword() {
+export function ResetPassword({ route }: { route: { params?: { isForceReset?: boolean } } }) {
   const { t } = useTranslation();
-  const params = useRoute().params as { isForceReset?: boolean } | undefined;
-  const form = usePasswordChange(params?.isForceReset === true);
+  const form = usePasswordChange(route.params?.isForceReset === true);
   const chosen = useRef<TextInputHandle>(null);
   const repeated = useRef<TextInputHandle>(null);
 

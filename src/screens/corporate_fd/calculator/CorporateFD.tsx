@@ -21,7 +21,9 @@ export function CorporateFD() {
   const { page, place, show } = useSections<'calculator'>();
 
   function invest() {
-    if (deposit.member) return navigate('InvestCFD', { DepositSummary: deposit.summary, ClientId: deposit.member.ID });
+    const { member, summary } = deposit;
+    if (!summary) return;
+    if (member) return navigate('InvestCFD', { DepositSummary: summary, ClientId: member.ID });
     Popup.error(t(i18Key.PLEASE_SELECT_FAMILY_MEMBER));
     show('calculator');
     setMemberFlashes(count => count + 1);

@@ -6,7 +6,7 @@ import { IMAGES } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
 import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDetailsParams';
 
-const DASHBOARD = { name: 'Dashboard' };
+const DASHBOARD = { name: 'Dashboard' } as const;
 
 /** Shows the order of a deposit whose payment has ended. The application and its payment page can't be gone back to. */
 export async function openDepositOrder(ask: Ask, orderId: Id | null | undefined) {

@@ -1,10 +1,11 @@
+import type { RouteName } from '../../../app/STACK_SCREENS';
+import type { AdsBannerItem } from '../../../core/utils/knowledgeCentre';
 import { DISCOVER_TAB } from '../../../core/utils/tables';
 import type { LoginUser } from '../../../session/records';
-import type { AdsBannerItem } from '../../../core/utils/knowledgeCentre';
 
 type Effect =
   /** A tab or a page. */
-  | { open: string; params?: object }
+  | { open: RouteName; params?: object }
   | { refuse: string }
   | { link: string }
   | { importStatement: true };
@@ -25,7 +26,7 @@ const withDiscover =
   (then: Call): Call =>
   (value, user) =>
     user.IsMFRecommendation ? then(value, user) : { refuse: 'Discover Module is not available' };
-const discover = (type: number) => () => ({ open: 'Discover', params: { type } });
+const discover = (type: number) => () => ({ open: 'Discover', params: { type } }) as const;
 
 const CALLS = new Map<string, Call>([
   ['MFS', withDiscover(discover(DISCOVER_TAB.SCREENER))],

@@ -1,4 +1,4 @@
-import { navigate, type Params } from '../../../core/navigation/Navigation';
+import { navigate } from '../../../core/navigation/Navigation';
 import { openIfPossible } from '../../../core/platform/links';
 import { currentState } from '../../../core/store/current';
 import type { AdsBannerItem } from '../../../core/utils/knowledgeCentre';
@@ -10,7 +10,7 @@ import { callToAction } from './callToAction';
 export function redirectionHandle(slide: AdsBannerItem, onPressMFC?: () => void) {
   const effect = callToAction(slide, loginUser(currentState()) ?? {});
   if (!effect) return;
-  if ('open' in effect) navigate(effect.open, effect.params as Params);
+  if ('open' in effect) navigate(effect.open, effect.params as never);
   else if ('refuse' in effect) Popup.error(effect.refuse);
   else if ('link' in effect) openIfPossible(effect.link);
   else onPressMFC?.();

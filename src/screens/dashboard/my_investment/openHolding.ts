@@ -14,6 +14,6 @@ export function openHolding(row: InvestmentRow) {
   MyInvestmentBottomSheetRef.current?.forceClose();
   setTimeout(() => {
     dispatch(session.setSelectedUserId(row.ClientId!));
-    navigate(page, { DATA: row });
+    if (page) navigate(page, { DATA: row });
   }, SHEET_CLOSES);
 }

@@ -1,18 +1,16 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { RootView } from '../../../theme/controls/RootView';
+import { useOrderFields } from '../../mf_orders/useOrderFields';
 import type { PurchaseParams } from '../openScheme';
 import { CheckoutForm } from './CheckoutForm';
-import { useOrderFields } from '../../mf_orders/useOrderFields';
 import { useItems } from './useItems';
 
 /** The checkout of the cart, or of one scheme. Another member has accounts, folios and mandates of his own: they start anew. */
-export function Purchase() {
-  const params = (useRoute().params ?? {}) as PurchaseParams;
+export function Purchase({ route: { params } }: { route: { params: PurchaseParams } }) {
   const { t } = useTranslation();
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const [memberId, setMemberId] = useState(userId);

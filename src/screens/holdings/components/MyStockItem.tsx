@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import type { RouteName } from '../../../app/STACK_SCREENS';
 import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
 import { navigate } from '../../../core/navigation/Navigation';
 import { useAmountText } from '../../../core/utils/useAmountText';
@@ -11,7 +12,7 @@ import { Figures } from './Figures';
 export type HoldingCardProps = {
   item: HoldingRow;
   /** The page of the holding. */
-  details: string;
+  details: RouteName;
   /** The number that tells such holdings apart. A press copies it. */
   chip?: 'ISIN' | 'FolioNo';
   height: number;

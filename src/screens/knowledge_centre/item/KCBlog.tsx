@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { KCContentItem, KCType } from '../../../core/api/families/content';
@@ -36,10 +35,10 @@ export type KCBlogRouteParams = {
 };
 
 /** One item in full, with what readers say about it. */
-export function KCBlog() {
+export function KCBlog({ route }: { route: { params: KCBlogRouteParams } }) {
   const { theme } = useLook();
   const { t } = useTranslation();
-  const { item, contentType = 'blog', headerTitle, scrollToComment, ...show } = useRoute().params as KCBlogRouteParams;
+  const { item, contentType = 'blog', headerTitle, scrollToComment, ...show } = route.params;
   const { comments, commentsCount, trouble, loading, post } = useItem(item);
   const [isLaidOut, setLaidOut] = useState(show.hideBlogContent ?? false);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);

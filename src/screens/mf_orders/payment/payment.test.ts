@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Route } from '../../../core/navigation/Navigation';
 import { paymentCode, paymentResult } from './paymentResult';
 import { stackAfterPayment } from './stackAfterPayment';
 
@@ -34,7 +35,7 @@ test.each<[string, string, boolean?]>([
   ['Dashboard Stocks OrderDetails OrderPayment', 'Dashboard Stocks'],
   ['Purchase OrderPayment', 'Dashboard'],
 ])('of %s stays %s', (before, after, hasLeftForm) => {
-  const routes = before.split(' ').map(name => ({ name, key: `${name}-1` }));
+  const routes = before.split(' ').map(name => ({ name, key: `${name}-1` })) as Route[];
   const kept = stackAfterPayment(routes, hasLeftForm);
   expect(kept.map(({ name }) => name).join(' ')).toBe(after);
   if (after !== 'Dashboard') expect(kept[0]).toBe(routes[0]); // the screen keeps its state

@@ -1,11 +1,11 @@
-type Route = { name: string };
+import type { Route } from '../../../core/navigation/Navigation';
 
 /**
  * What stays of the screens when a payment is over: all down to the client's funds, or all below the order. Neither the
  * payment page nor the order's form can be gone back to, so that nothing is paid or placed twice. A form that the client had
  * left before is not below the page any more.
  */
-export function stackAfterPayment<R extends Route>(routes: readonly R[], hasLeftForm = false): (R | Route)[] {
+export function stackAfterPayment(routes: readonly Route[], hasLeftForm = false): Route[] {
   const funds = routes.findIndex(({ name }) => name === 'MutualFunds');
   const kept = funds < 0 ? routes.slice(0, hasLeftForm ? -1 : -2) : routes.slice(0, funds + 1);
   return kept.length ? kept : [{ name: 'Dashboard' }];

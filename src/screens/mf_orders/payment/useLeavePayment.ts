@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
-import { Navigation, navigationRef } from '../../../core/navigation/Navigation';
+import { Navigation, navigationRef, type Route } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
@@ -25,8 +25,8 @@ const ALL = 500;
 const isSame = (one: Id, other: Id) => String(one) === String(other);
 
 function leaveFor(hasLeftForm?: boolean, details?: OrderDetailsParams) {
-  const kept = stackAfterPayment(navigationRef.getRootState()?.routes ?? [], hasLeftForm);
-  const routes = details ? [...kept, { name: 'OrderDetails', params: details }] : kept;
+  const kept = stackAfterPayment((navigationRef.getRootState()?.routes ?? []) as Route[], hasLeftForm);
+  const routes: Route[] = details ? [...kept, { name: 'OrderDetails', params: details }] : kept;
   Navigation.reset(routes.length - 1, routes);
 }
 

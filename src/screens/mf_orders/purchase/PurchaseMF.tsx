@@ -1,13 +1,14 @@
 import { i18Key, useTranslation } from '../../../i18n';
-import { PaymentFields } from '../PaymentFields';
 import { AmountFields } from '../AmountFields';
+import type { OrderRoute } from '../openOrder';
 import { OrderPage } from '../OrderPage';
+import { PaymentFields } from '../PaymentFields';
 import { usePurchase } from './usePurchase';
 
 /** Buys units of a scheme for a lump sum. */
-export function PurchaseMF() {
+export function PurchaseMF({ route: { params } }: OrderRoute) {
   const { t } = useTranslation();
-  const { order, waits, productRisk, amount, setAmount, payment, onPlaceOrder } = usePurchase();
+  const { order, waits, productRisk, amount, setAmount, payment, onPlaceOrder } = usePurchase(params);
   const { form, change } = order;
 
   return (

@@ -2,6 +2,7 @@ import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
 import { leastAmount, paymentFault, wholeAmountFault } from '../faults';
+import type { OrderParams } from '../openOrder';
 import { orderList, purchaseLine } from '../orderLines';
 import { paymentModes } from '../paymentModes';
 import { paymentOf } from '../paymentOf';
@@ -12,8 +13,8 @@ import { useOrderForm } from '../useOrderForm';
 import { useRupees } from '../useRupees';
 
 /** A purchase for a lump sum, paid at once. */
-export function usePurchase() {
-  const order = useOrderForm({ offersNewFolio: true });
+export function usePurchase(params: OrderParams) {
+  const order = useOrderForm(params, true);
   const { scheme, clientId, userId, folio, account, exchangeId, form, risk } = order;
   const { limits, ...limitsWait } = useLimits(scheme.ID, exchangeId);
   const least = leastAmount(limits, folio);

@@ -1,17 +1,18 @@
 import { i18Key, i18n, useTranslation } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
 import { DropdownField } from '../../../theme/controls/DropdownField';
-import { OrderPage } from '../OrderPage';
+import type { OrderRoute } from '../openOrder';
 import { orderList, saleLine } from '../orderLines';
+import { OrderPage } from '../OrderPage';
 import { useBanks } from '../useBanks';
 import { HeldAmount } from './HeldAmount';
 import { QuantityFields } from './QuantityFields';
 import { useSale } from './useSale';
 
 /** Sells units of a holding; the money goes to a bank account. */
-export function SaleMF() {
+export function SaleMF({ route: { params } }: OrderRoute) {
   const { t } = useTranslation();
-  const sale = useSale();
+  const sale = useSale(params);
   const { order } = sale;
   const { banks, bankId, chooseBank, ...wait } = useBanks(order.clientId, order.account?.value);
 

@@ -1,6 +1,7 @@
 import { i18Key, i18n, useTranslation } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
 import { DropdownField } from '../../../theme/controls/DropdownField';
+import type { OrderRoute } from '../openOrder';
 import { orderList, switchLine } from '../orderLines';
 import { OrderPage } from '../OrderPage';
 import { SchemeChoice } from '../SchemeChoice';
@@ -10,9 +11,9 @@ import { useSale } from './useSale';
 import { useTargets } from './useTargets';
 
 /** Turns units of a holding into those of another scheme of the fund house. */
-export function SwitchMF() {
+export function SwitchMF({ route: { params } }: OrderRoute) {
   const { t } = useTranslation();
-  const sale = useSale();
+  const sale = useSale(params);
   const { order } = sale;
   const { option, chooseOption, targets, targetId, chooseTarget, ...wait } = useTargets(order.scheme.AmcId, order.exchangeId);
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { i18Key } from '../../../i18n';
+import type { OrderParams } from '../openOrder';
 import { useLimits } from '../useLimits';
 import { useOrderForm } from '../useOrderForm';
 import { quantityFault, soldQuantity, type Count } from './quantity';
 
 /** What selling and switching have in common: a part of a holding that goes. */
-export function useSale() {
-  const order = useOrderForm({ offersNewFolio: false });
+export function useSale(params: OrderParams) {
+  const order = useOrderForm(params, false);
   const { scheme, exchangeId, risk } = order;
   const { limits, ...limitsWait } = useLimits(scheme.ID, exchangeId);
   const [count, setCount] = useState<Count>(i18Key.AMOUNT);

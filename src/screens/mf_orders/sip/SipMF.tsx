@@ -3,19 +3,20 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { CheckBox } from '../../../theme/controls/CheckBox';
 import { DropdownField } from '../../../theme/controls/DropdownField';
-import { MandateField } from '../MandateField';
-import { PaymentFields } from '../PaymentFields';
 import { AmountFields } from '../AmountFields';
+import { MandateField } from '../MandateField';
+import type { OrderRoute } from '../openOrder';
 import { OrderPage } from '../OrderPage';
+import { PaymentFields } from '../PaymentFields';
 import { DateField } from './DateField';
 import { isDaily } from './frequencyRules';
 import { TermFields } from './TermFields';
 import { useSip } from './useSip';
 
 /** Starts a purchase of a scheme that repeats. */
-export function SipMF() {
+export function SipMF({ route: { params } }: OrderRoute) {
   const { t } = useTranslation();
-  const { order, frequency, plan, changePlan, term, mandates, payment, ...sip } = useSip();
+  const { order, frequency, plan, changePlan, term, mandates, payment, ...sip } = useSip(params);
   const { form, change } = order;
 
   return (

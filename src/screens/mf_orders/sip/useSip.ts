@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { numberText } from '../../../core/utils/typedNumbers';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
+import { numberText } from '../../../core/utils/typedNumbers';
+import { i18Key } from '../../../i18n';
 import { NEW_FOLIO } from '../../../state/invest/calls/folios';
 import { invest } from '../../../state/invest/slice';
-import { i18Key } from '../../../i18n';
 import { debitedBank } from '../debitedBank';
+import type { OrderParams } from '../openOrder';
 import { orderList, sipLine } from '../orderLines';
 import { paymentModes } from '../paymentModes';
 import { paymentOf } from '../paymentOf';
@@ -17,8 +18,8 @@ import { changed, termFields, termOf, type Plan } from './term';
 import { useFrequencies } from './useFrequencies';
 
 /** A purchase that repeats. A mandate pays the instalments; on NSE the first one can be paid with the order. */
-export function useSip() {
-  const order = useOrderForm({ offersNewFolio: true });
+export function useSip(params: OrderParams) {
+  const order = useOrderForm(params, true);
   const { scheme, clientId, userId, folio, account, exchangeId, form } = order;
   const isOnNse = exchangeId === EXCHANGE_IDS.NSE;
 

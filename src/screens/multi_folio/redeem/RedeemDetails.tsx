@@ -2,6 +2,7 @@ import { formatValue } from '../../../core/utils/numbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
 import type { Column } from '../FolioLine';
+import type { FolioOrderParams } from '../FolioOrderParams';
 import { FolioPage } from '../FolioPage';
 import { useFolioOrder } from '../useFolioOrder';
 import { RedeemFields } from './RedeemFields';
@@ -14,9 +15,9 @@ const COLUMNS: Column[] = [
 ];
 
 /** Redeems parts of several folios at once. */
-export function RedeemDetails() {
+export function RedeemDetails({ route }: { route: { params?: FolioOrderParams } }) {
   const { t } = useTranslation();
-  const order = useFolioOrder(invest.getRedeemInvestmentDetailRequest, NO_REDEMPTION);
+  const order = useFolioOrder(route.params, invest.getRedeemInvestmentDetailRequest, NO_REDEMPTION);
   const submit = () => order.submit({ faultOf: redemptionFault, lineOf: redemptionLine, done: t(i18Key.REDEM_ADDED_SUCCESS) });
 
   return (

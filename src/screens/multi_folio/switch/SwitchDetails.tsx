@@ -12,6 +12,7 @@ import { RadioButton } from '../../../theme/controls/RadioButton';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 import type { Column } from '../FolioLine';
+import type { FolioOrderParams } from '../FolioOrderParams';
 import { FolioPage } from '../FolioPage';
 import { useFolioOrder, type OwnRow } from '../useFolioOrder';
 import { SwitchFields } from './SwitchFields';
@@ -24,9 +25,9 @@ const COLUMNS: Column[] = [
 ];
 
 /** Switches parts of several folios at once, within their fund houses or out of them. */
-export function SwitchDetails() {
+export function SwitchDetails({ route }: { route: { params?: FolioOrderParams } }) {
   const { t } = useTranslation();
-  const order = useFolioOrder(invest.getSwitchInvestmentDetailRequest, NO_SWITCH);
+  const order = useFolioOrder(route.params, invest.getSwitchInvestmentDetailRequest, NO_SWITCH);
   const [leavesHouse, setLeavesHouse] = useState(false);
   const houses = rowsOf(useLookUp(invest.getAllProductOwnersRequest()).answer);
   const { load, waitsFor } = useLoad<'limits'>();

@@ -51,7 +51,7 @@ export function HoldingSheet({ holding, transactions }: HoldingSheetProps) {
           <Trouble text={folio.trouble} retry={folio.open} />
         ))}
       {tab === 'details' && (
-        <MfInvestDetails params={{ isCompoenet: true, MfInfo: { value: holding.ScriptId } }} onTouchChart={setCanScroll} />
+        <MfInvestDetails route={{ params: { isCompoenet: true, MfInfo: { value: holding.ScriptId } } }} onTouchChart={setCanScroll} />
       )}
       {tab === 'transactions' && (
         <StockOrderItem {...transactions} isTraded layout={TRANSACTION_LAYOUTS.mutualFund}>

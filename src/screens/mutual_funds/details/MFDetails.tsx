@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
@@ -19,8 +18,8 @@ import { SummaryCard } from './SummaryCard';
 import { useHoldingPage } from './useHoldingPage';
 
 /** One scheme in one folio: what it is worth, its course, and the orders for it. A press on another one while this page opens starts it anew. */
-export function MFDetails() {
-  const { DATA } = useRoute().params as { DATA: HoldingRow };
+export function MFDetails({ route }: { route: { params: { DATA: HoldingRow } } }) {
+  const { DATA } = route.params;
   return <FundHolding key={rowKey(DATA)} holding={DATA} />;
 }
 

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
@@ -14,11 +13,11 @@ import { saysAll } from './saysAll';
 import { SearchHeader } from './SearchHeader';
 import type { ProductListRow } from './useInvest';
 
-export type SchemeSearchParams = { schemeList?: readonly ProductListRow[]; onSchemeSelection?: (scheme: ProductListRow) => void };
+export type SchemeSearchParams = { schemeList: readonly ProductListRow[]; onSchemeSelection: (scheme: ProductListRow) => void };
 
 /** Narrows the schemes on offer as the client types. It stays open under the page of the scheme that he picks. */
-export function SchemeSearch() {
-  const { schemeList = [], onSchemeSelection } = (useRoute().params ?? {}) as SchemeSearchParams;
+export function SchemeSearch({ route }: { route: { params: SchemeSearchParams } }) {
+  const { schemeList, onSchemeSelection } = route.params;
   const { theme } = useLook();
   const [typed, setTyped] = useState('');
   const schemes = useMemo(() => {
@@ -28,7 +27,7 @@ export function SchemeSearch() {
 
   const pick = (scheme: ProductListRow) => {
     Keyboard.dismiss();
-    onSchemeSelection?.(scheme);
+    onSchemeSelection(scheme);
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { use, useRef, useState, type ComponentRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
@@ -25,20 +24,17 @@ export type MfInvestDetailsParams = {
 };
 
 type MfInvestDetailsProps = {
-  /** Given by the page around it, else by the route. */
-  params?: MfInvestDetailsParams;
+  route: { params: MfInvestDetailsParams };
   /** Tells the page around it whether it may scroll. */
   onTouchChart?: (canScroll: boolean) => void;
 };
 
 /** All that is known of a scheme, and the way to buy it. A press on another one while this page opens starts it anew. */
-export function MfInvestDetails({ params: given, onTouchChart }: MfInvestDetailsProps) {
-  const route = useRoute();
-  const params = given ?? (route.params as MfInvestDetailsParams | undefined) ?? {};
+export function MfInvestDetails({ route: { params }, onTouchChart }: MfInvestDetailsProps) {
   return <SchemePage key={params.MfInfo?.value} params={params} onTouchChart={onTouchChart} />;
 }
 
-function SchemePage({ params, onTouchChart }: MfInvestDetailsProps & { params: MfInvestDetailsParams }) {
+function SchemePage({ params, onTouchChart }: Pick<MfInvestDetailsProps, 'onTouchChart'> & { params: MfInvestDetailsParams }) {
   const { research, trouble, retry } = useFundResearch(params.MfInfo?.value ?? '');
   const [canScroll, setCanScroll] = useState(true);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);

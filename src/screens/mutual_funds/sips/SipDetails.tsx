@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { Navigation, pop } from '../../../core/navigation/Navigation';
@@ -15,8 +14,7 @@ import { byScheme, sipMembers, type SIPMemberGroup } from './sipMembers';
 import { useSips, type SipDetailsParams } from './useSips';
 
 /** The SIPs that run: of several members by member, of one by scheme. */
-export function SipDetails() {
-  const params = useRoute().params as SipDetailsParams | undefined;
+export function SipDetails({ route: { params } }: { route: { params?: SipDetailsParams } }) {
   const { t } = useTranslation();
   const { sips, trouble, loading, retry } = useSips(params);
   const byMember = params?.showListOfMembers ?? true;
