@@ -1,15 +1,13 @@
 // @vitest-environment happy-dom
-import { NavigationContainer } from '@react-navigation/native';
-import type { ComponentType } from 'react';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { Persistor, Store } from '../../app/Store';
-import { createStack } from '../../core/navigation/createStack';
 import { navigationRef } from '../../core/navigation/Navigation';
 import { backEnd } from '../../core/testing/backEnd';
 import { sessionRoutes } from '../../session/routes';
 import { session } from '../../session/slice';
 import { choose, fill, idle, press, seen } from '../../theme/testing/client';
 import { draw } from '../../theme/testing/draw';
+import { Pages } from '../../theme/testing/Pages';
 import { toasts } from '../../theme/toasts';
 import { accountOpeningRoutes } from './routes';
 import { useOpenAccount } from './useOpenAccount';
@@ -20,19 +18,9 @@ vi.mock('../../core/platform/pick', () => ({ pickPicture: async () => ({ uri: 'd
 const later = setTimeout;
 vi.stubGlobal('setTimeout', (work: () => void, time = 0) => later(work, time > 5000 ? time : time / 100));
 
-const Stack = createStack();
 const Dashboard = () => <button onClick={useOpenAccount().openAccount}>Enable Transaction</button>;
 const SCREENS = { SignUp: sessionRoutes.SignUp, ...accountOpeningRoutes, Dashboard, Congratulation: () => null };
 
-const App = () => (
-  <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      {Object.entries<ComponentType<any>>(SCREENS).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
-      ))}
-    </Stack.Navigator>
-  </NavigationContainer>
-);
 const screen = () => navigationRef.getCurrentRoute()?.name ?? '';
 
 /** What each screen asks of the back end, from the sign-up to the registration. */
@@ -146,7 +134,7 @@ test.each([
 ])('a new client gets one account, with all that she entered: %s', async (_, troubles, number) => {
   await Persistor.restored;
   await Store.dispatch(session.getAppDataRequest({ siteId: 388 }));
-  await draw(<App />);
+  await draw(<Pages all={SCREENS} />);
   const told: (string | undefined)[] = [];
   onTestFinished(toasts.subscribe(() => toasts.current().here && told.push(toasts.current().toast?.message)));
 
