@@ -1159,6 +1159,10 @@ export const en = {
     some_not_placed: 'Not all of your orders went through',
     still_in_cart: 'What you have ordered could not be taken out of your cart. Please remove it there before you order again.',
     payment_not_told: 'How your payment went could not be passed on. Please try again.',
+    mandate_in_doubt: 'The connection broke off, and your mandate may have been registered. Please look at your mandates before you try again.',
+    mandate_under_way: 'Your last mandate is still on its way. Please wait a moment.',
+    mandate_not_taken: 'The exchange did not take the mandate. Please try again.',
+    exchange_away: 'The exchange can’t be reached at the moment. Please try again later.',
   },
   RiskProfile: {
     risk_profile: 'Risk Profiles',

@@ -1,4 +1,5 @@
 import type { MandateAnswer } from '../../../core/api/families/payments';
+import { i18Key, i18n } from '../../../i18n';
 
 type MandateOutcome =
   | 'accepted'
@@ -9,7 +10,7 @@ type MandateOutcome =
   /** It says nothing: the mandate may be registered. */
   | 'unclear';
 
-const refused = (reason: unknown): MandateOutcome => ({ refusal: reason ? String(reason) : 'The exchange did not take the mandate. Please try again.' });
+const refused = (reason: unknown): MandateOutcome => ({ refusal: String(reason || i18n.t(i18Key.MANDATE_NOT_TAKEN)) });
 
 /** How an exchange took a mandate. Each one answers in fields of its own. */
 export function mandateOutcome(exchange: string, answer?: MandateAnswer | null): MandateOutcome {

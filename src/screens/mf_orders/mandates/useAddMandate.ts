@@ -24,9 +24,6 @@ import { takenText } from './takenText';
 
 /** Only accounts that the exchange has checked. */
 const VERIFIED = 2;
-const NO_LOGIN = 'The exchange can’t be reached at the moment. Please try again later.';
-const IN_DOUBT = 'The connection broke off, and your mandate may have been registered. Please look at your mandates before you try again.';
-const ANOTHER_RUNS = 'Your last mandate is still on its way. Please wait a moment.';
 
 /** The form for a mandate. Each choice stands only as long as it is on offer. */
 export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScreen }: AddMandateParams) {
@@ -70,20 +67,20 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
   async function register(mandate: Mandate) {
     const login = await ask(invest.getUserCredentialsRequest({ siteTransactionDetailId: account?.siteTransactionDetailId, siteId }));
     const [credentials] = login.ok ? rowsOf(login.value) : [];
-    if (!credentials) return Popup.error(NO_LOGIN);
+    if (!credentials) return Popup.error(i18n.t(i18Key.EXCHANGE_AWAY));
 
     const addedBy = currentState().Auth.loggedInUserId ?? '';
     const form = mandateForm(mandate, { clientId, siteId, addedBy, login: credentials });
     const answer = await oneRun('mandate', () => dispatch(mandate.exchange.register(form)));
-    if (!answer) return Popup.error(ANOTHER_RUNS);
+    if (!answer) return Popup.error(i18n.t(i18Key.MANDATE_UNDER_WAY));
     const tell = (remark: string) => (isOpen.current ? setReply({ remark }) : Popup.error(remark));
     if (!answer.ok) {
       if (answer.reason === 'dropped') return;
       const refusal = answer.message === CONST.INTERNET_CONNECTION_ERROR ? answer.message : refusalOf(answer);
-      return refusal ? Popup.error(refusal) : tell(IN_DOUBT);
+      return refusal ? Popup.error(refusal) : tell(i18n.t(i18Key.MANDATE_IN_DOUBT));
     }
     const outcome = mandateOutcome(mandate.exchange.name, answer.value);
-    if (outcome === 'unclear') tell(IN_DOUBT);
+    if (outcome === 'unclear') tell(i18n.t(i18Key.MANDATE_IN_DOUBT));
     else if (outcome === 'accepted') {
       refreshScreen();
       if (isOpen.current) setReply({});
