@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures.ts';
+import { expect, test, withBiometrics } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
@@ -131,6 +131,38 @@ test('a new client signs up, opens her account, buys, pays, saves monthly, and f
   await button(page, 'MF').click();
   await page.getByRole('tab', { name: 'Orders', exact: true }).click();
   await expect(page.getByRole('button', { name: /Peepal Small Cap Fund/ })).toHaveCount(2);
+});
+
+test('who closes the app while his account is being opened finds it, and is given no second one', async ({ page, backEnd, signIn }) => {
+  const { data } = backEnd;
+  data.tradingAccounts.length = 0;
+  data.openings.set(201, {
+    ClientMasterDto: { GENDER: 'F', PlaceOfBirth: 'Pune', SourceOfWealthId: 1 },
+    ClientContactDetails: [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020' }],
+    BankDetails: [{ AccNo: '123456789012', BankId: 1, AccountTypeId: 1, NEFT_IFSCCode: 'CORL0000101' }],
+  });
+  await withBiometrics(page);
+  await signIn('asha');
+  await button(page, 'Enable Transaction').click();
+  await page.getByText('Click to Proceed without').click();
+  for (const step of ['Basic Info', 'Link your Bank Account', 'FATCA Details', 'Nominee Info', 'Your Signature']) {
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+    if (step === 'Your Signature') backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 1000 });
+    await button(page, 'Continue').click();
+  }
+  const sent = () => backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF'));
+  await expect.poll(sent).toHaveLength(1);
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: [] }); // the exchange takes its time
+  await page.reload();
+  await expect(button(page, 'Enable Transaction')).toBeVisible();
+  await expect.poll(() => data.tradingAccounts).toHaveLength(1);
+
+  await button(page, 'Enable Transaction').click();
+  await expect(page.getByText('Your UCC Number : HW201')).toBeVisible();
+  await button(page, 'Go to Home').click();
+  await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+  await expect(button(page, 'Enable Transaction')).toHaveCount(0);
+  expect(sent()).toHaveLength(1);
 });
 
 test('a PAN that has an account leads back to signing in', async ({ page }) => {

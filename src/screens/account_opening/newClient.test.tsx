@@ -8,7 +8,6 @@ import { session } from '../../session/slice';
 import { choose, fill, idle, press, seen } from '../../theme/testing/client';
 import { draw } from '../../theme/testing/draw';
 import { Pages } from '../../theme/testing/Pages';
-import { toasts } from '../../theme/toasts';
 import { accountOpeningRoutes } from './routes';
 import { useOpenAccount } from './useOpenAccount';
 
@@ -30,7 +29,7 @@ const CALLS: Record<string, string[]> = {
     'Digio/validatePAN', 'Prospect/CheckDebardPAnno', 'ImportLegacy/GetClientBySiteIdAndPANNO', 'OnBoarding/GetClientDetailForOnBoarding',
     'Account/InsertProspect', 'Account/SSOLoginWithEmail', 'OnBoarding/InsertMakerClientMaster', 'Account/GetSiteLogoTheme',
   ],
-  Dashboard: ['Client/GetClientProfileInfo', 'OnBoarding/GetClientDetailForOnBoarding'],
+  Dashboard: ['Client/ClientTradingDetailsAll', 'Client/GetClientProfileInfo', 'OnBoarding/GetClientDetailForOnBoarding'],
   AddPanCard: ['OnBoarding/GetTradeCode', 'OnBoarding/CheckVideoKYC', 'OnBoarding/InsertMakerClientMaster', 'OnBoarding/PullOnboardings'],
   BasicInfo: ['Client/GETStateCode', 'Digio/pincode', 'OnBoarding/InsertMakerClientMaster'],
   BankAccount: ['Client/AccountTypeMaster', 'Bank/GetBankMasterDetail', 'OnBoarding/InsertMakerClientMaster'],
@@ -39,7 +38,7 @@ const CALLS: Record<string, string[]> = {
     'OnBoarding/InsertMakerClientMaster',
   ],
   Nominee: ['Client/RelationshipMaster', 'OnBoarding/GetNomineeIdentityType', 'Digio/pincode', 'OnBoarding/InsertMakerClientMaster'],
-  Signature: ['Document/InsertDocument', 'OnBoarding/Client/OnlyMF'],
+  Signature: ['Document/InsertDocument', 'Client/ClientTradingDetailsAll', 'OnBoarding/Client/OnlyMF'],
 };
 
 const nila = { 'First Name': 'Nila', 'Last Name': 'Iyer' };
@@ -64,7 +63,7 @@ const ANSWERS: Record<string, (number: number) => Promise<void>> = {
     await press('Click to Proceed without');
   },
   async BasicInfo() {
-    await fill({ Address: '14 Marine Lines', 'PIN Code': '400 020' });
+    await fill({ 'Date of Birth': '03/11/1990', Address: '14 Marine Lines', 'PIN Code': '400 020' });
     await idle();
     await choose('Gender', 'Female');
     await fill({ City: 'Mumbai' });
@@ -115,8 +114,6 @@ const registered = (number: number) => ({
   NOMINEE_Opt: 'Y',
 });
 
-const IN_DOUBT = /do not know whether your account was opened/;
-
 // Every screen has its own troubles: in each run one of its calls fails, and the next one comes late.
 const TURNS = Math.max(...Object.values(CALLS).map(({ length }) => length));
 const turn = (at: number) => (calls: string[]) => [
@@ -135,8 +132,6 @@ test.each([
   await Persistor.restored;
   await Store.dispatch(session.getAppDataRequest({ siteId: 388 }));
   await draw(<Pages all={SCREENS} />);
-  const told: (string | undefined)[] = [];
-  onTestFinished(toasts.subscribe(() => toasts.current().here && told.push(toasts.current().toast?.message)));
 
   let last = '';
   const prepare = () => {
@@ -148,7 +143,7 @@ test.each([
   prepare();
   onTestFinished(navigationRef.addListener('state', prepare));
 
-  for (let tries = 0; tries < 30 && screen() in ANSWERS && !IN_DOUBT.test(told.at(-1) ?? ''); tries++) {
+  for (let tries = 0; tries < 30 && screen() in ANSWERS; tries++) {
     await idle();
     if (seen('button', 'Try again')) await press('Try again');
     else await ANSWERS[screen()](number);
@@ -156,6 +151,8 @@ test.each([
   }
   const own = backEnd.data.clients.filter(({ PANNO }) => PANNO === `ABCPI123${number}N`);
   expect(own).toHaveLength(1);
+  expect(backEnd.data.tradingAccounts.filter(({ ClientId }) => ClientId === own[0].ID)).toHaveLength(1);
   const sent = backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body as ReturnType<typeof registered>);
-  expect(sent.filter(({ ClientMasterDto }) => ClientMasterDto.PANNO === own[0].PANNO)).toMatchObject([registered(number)]);
+  expect(sent.findLast(({ ClientMasterDto }) => ClientMasterDto.PANNO === own[0].PANNO)).toMatchObject(registered(number));
+  expect(screen()).toBe('Congratulation');
 }, 30_000);

@@ -27,12 +27,13 @@ beforeEach(async () => {
   navigate.mockClear();
   await Persistor.restored;
   Store.dispatch(session.clearLoginDataRequest());
+  backEnd.data.tradingAccounts.length = 0;
   const loginUser = signInAs('asha');
   Store.dispatch(session.loginSuccess({ loginUser }));
 });
 
-test.each(['Api/OnBoarding/GetClientDetailForOnBoarding', 'Api/Client/GetClientProfileInfo'])(
-  'without his record nobody gets to the steps, which would write an empty one: %s',
+test.each(['Api/OnBoarding/GetClientDetailForOnBoarding', 'Api/Client/GetClientProfileInfo', 'Api/Client/ClientTradingDetailsAll'])(
+  'without his record and his accounts nobody gets to the steps, which would write an empty one, or open a second: %s',
   async path => {
     backEnd.next({ path, status: 500 });
     await open();

@@ -7,26 +7,33 @@ import { useOneRun } from '../../core/store/useOneRun';
 import { splitName } from '../../core/utils/splitName';
 import { clientRecord } from '../../session/clientRecord';
 import type { ClientDetail } from '../../session/openingRecords';
-import { loginUser } from '../../session/selectors';
+import { loginUser, siteRecord } from '../../session/selectors';
 import { session } from '../../session/slice';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
+import { openEndPage } from './ends/openEndPage';
+import { ownAccount } from './ownAccount';
 
-/** Milliseconds until the loader has gone and the first step may come. */
+/** Milliseconds until the loader has gone and the next page may come. */
 const PAUSE = 500;
+const openLater = (open: () => void) => void setTimeout(() => currentState().Auth.isLogined && open(), PAUSE);
 
-/** What the back end knows of a client goes ahead of him to the steps of account opening. */
+/** What the back end knows of a client goes ahead of him to the steps of account opening. Who has an account already comes to their end. */
 export function useOpenAccount() {
   const ask = useAsk();
   const { run, isRunning } = useOneRun();
 
   async function openAccount() {
-    const found = await run(findClient);
-    if (!found) return;
+    const account = await ownAccount(ask);
+    if (!account.ok) return tellTrouble(account);
+    const tradeCode = account.value?.TradeCode;
+    if (account.value) return openLater(() => openEndPage(siteRecord(currentState())?.SiteId, { tradeCode }));
+
+    const found = await findClient();
     // The steps send the whole record back: without one they would write an empty one over the client's own.
     if (!found.ok && !currentState().Auth.clientMasterData) return tellTrouble(found);
     if (found.ok) store(found.value.detail, found.value.panCard);
-    setTimeout(() => currentState().Auth.isLogined && navigate('AddPanCard'), PAUSE);
+    return openLater(() => navigate('AddPanCard'));
   }
 
   async function findClient() {
@@ -67,5 +74,5 @@ export function useOpenAccount() {
     return dispatch(session.setProspectDataRequest({ prospect: { ID: detail.ProspectId, ClientId, FirstName, MiddleName, LastName, Email, Phone } }));
   }
 
-  return { waiting: isRunning, openAccount };
+  return { waiting: isRunning, openAccount: () => run(openAccount) };
 }

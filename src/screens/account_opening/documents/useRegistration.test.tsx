@@ -1,23 +1,36 @@
 // @vitest-environment happy-dom
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../../../app/Store';
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { session } from '../../../session/slice';
-import { press, until } from '../../../theme/testing/client';
+import { press, seen, until } from '../../../theme/testing/client';
 import { draw } from '../../../theme/testing/draw';
 import { toasts } from '../../../theme/toasts';
 import { useRegistration } from './useRegistration';
 
+const REGISTRATION = 'Api/OnBoarding/Client/OnlyMF';
 const onTaken = vi.fn();
 function Page() {
-  const { register } = useRegistration(onTaken);
-  return <button onClick={() => register(async () => ({}))}>Continue</button>;
+  const { register, waiting } = useRegistration(onTaken);
+  return <button onClick={() => register(async () => body)}>{waiting ? 'Please wait' : 'Continue'}</button>;
 }
+const body = {
+  ClientMasterDto: { PANNO: 'ABCPR2201A' }, ClientTradingDto: { TradeCode: 'HW201' }, ClientContactDetails: [], ClientNomineeMappings: [],
+  Exchanges: [{ ExchangeId: 1 }], BankDetails: [{ AccNo: '123456789012' }],
+};
+const sent = () => backEnd.requests.filter(({ path }) => path === REGISTRATION);
 
-test('who leaves the page while his registration runs, and comes back, gets one account and learns of it', async () => {
+beforeEach(async () => {
+  onTaken.mockClear();
+  backEnd.requests.length = 0;
+  backEnd.data.tradingAccounts.length = 0;
+  toasts.show({ type: 'success' });
   await Persistor.restored;
   Store.dispatch(session.loginSuccess({ loginUser: signInAs('asha') }));
-  backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 400, body: { StatusCode: 2 } });
+});
+
+test('who leaves the page while his registration runs, and comes back, gets one account and learns of it', async () => {
+  backEnd.next({ path: REGISTRATION, after: 400 });
   const redraw = await draw(<Page />);
   await press('Continue');
   await redraw(null);
@@ -26,5 +39,40 @@ test('who leaves the page while his registration runs, and comes back, gets one 
   expect(toasts.current().toast?.message).toMatch(/still on its way/);
   await until(() => onTaken.mock.calls.length || undefined, 'end');
   expect(onTaken).toHaveBeenCalledOnce();
-  expect(backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF'))).toHaveLength(1);
+  expect(sent()).toHaveLength(1);
+});
+
+test('nothing is registered while nobody can tell whether the client has an account, and who has one comes to the end', async () => {
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', status: 500 });
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: null });
+  await draw(<Page />);
+  for (const _ of ['an error', 'no list']) {
+    await press('Continue');
+    await until(() => seen('button', 'Continue'), 'end of waiting');
+    expect(toasts.current().toast?.message).toMatch(/^Something went wrong/);
+  }
+  backEnd.data.tradingAccounts.push({ ClientId: 201, TradeCode: 'HW0201B' } as never);
+  await press('Continue');
+  await until(() => onTaken.mock.calls.length || undefined, 'end');
+  expect(onTaken).toHaveBeenCalledWith('HW0201B');
+  expect(sent()).toEqual([]);
+});
+
+const DOUBT = /do not know whether your account was opened/;
+test.each([
+  ['is refused', { status: 400, body: { Message: 'Wrong IFSC' } }, /^Wrong IFSC$/],
+  ['is turned down', { body: { StatusCode: 1, Msg: 'The PAN is missing.' } }, /^The PAN is missing.$/],
+  ['is turned down without a word', { body: { StatusCode: 1 } }, /^Something went wrong/],
+  ['gets an answer that says nothing', { body: {} }, DOUBT],
+  ['breaks off', { status: 500 }, DOUBT],
+  ['is taken, and the answer lost', { isLost: true }, undefined],
+])('a registration that %s', async (_, fault, told) => {
+  backEnd.next({ path: REGISTRATION, ...fault });
+  await draw(<Page />);
+  await press('Continue');
+  await until(() => seen('button', 'Continue'), 'end of waiting');
+  if (told) expect(toasts.current().toast?.message).toMatch(told);
+  expect(onTaken.mock.calls).toEqual(told ? [] : [['HW201']]);
+  // The dashboard and the profile know as well.
+  expect(Store.getState().Home).toMatchObject({ clientUccList: told ? [] : [{ TradeCode: 'HW201' }], dashboardAPICallDate: null });
 });

@@ -22,7 +22,7 @@ export function useSignature(registration: Registration) {
   const [mode, setMode] = useState<'draw' | 'upload'>('draw');
   const [strokes, setStrokes] = useState<string[]>([]);
   const [photo, setPhoto] = useState<PickedFile>();
-  const { waiting, register } = useRegistration(() => openEndPage(siteRecord(currentState())?.SiteId));
+  const { waiting, register } = useRegistration(tradeCode => openEndPage(siteRecord(currentState())?.SiteId, { tradeCode }));
 
   async function drawing(): Promise<PickedFile> {
     const uri = await writeFile('signature.png', await pad.current!.read());
