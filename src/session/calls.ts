@@ -60,6 +60,7 @@ export const authCalls = calls(AUTH_REDUCER, {
   insertMakerClientMaster: stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
     ok: flag('IsSuccess'),
     result: (_answer, record) => record,
+    inTurn: true,
   }),
   validatePANRequest: callback(data(ApiService.validatePAN), { onFailure: 'tellMaintenanceThenAlert' }),
 

@@ -27,6 +27,8 @@ type Options<P, A, R> = {
   tell?: (result: R) => unknown;
   /** A new request silences the one that still runs. */
   latest?: true;
+  /** A new request goes out when the one before it has ended: a late one would undo what came after it. */
+  inTurn?: true;
   /** So does this action of the slice. */
   until?: string;
   /** Its answer counts even when the client signed out since it was asked. */

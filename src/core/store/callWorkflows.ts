@@ -18,7 +18,7 @@ class Cancelled extends Error {}
 const isMeantForClients = (error: unknown) => error instanceof HttpError || error instanceof Cancelled;
 
 /** One run of a call. Silenced, it ends at once: it stores nothing, calls nobody, and whoever waits for it goes on. */
-type Task = { call: Call; silence: () => void; abort?: () => void };
+type Task = { call: Call; /** Has to end first. */ before?: Promise<unknown>; silence: () => void; abort?: () => void };
 
 /** How many calls are on their way. */
 export let callsUnderWay = 0;
@@ -31,6 +31,8 @@ export const callWorkflows =
   ({ dispatch }) => {
     const known = new Map(tables.flatMap(table => table.list).map(call => [call.request, call]));
     const tasks = new Set<Task>();
+    /** The last run of each call that keeps its turn. */
+    const last = new Map<Call, Promise<unknown>>();
 
     function start(call: Call, payload: any) {
       callsUnderWay++;
@@ -38,6 +40,7 @@ export const callWorkflows =
       const silenced = new Promise<Outcome<any>>(resolve => {
         const task: Task = {
           call,
+          before: call.inTurn && last.get(call),
           silence: () => {
             silent = true;
             tasks.delete(task);
@@ -51,6 +54,7 @@ export const callWorkflows =
           resolve({ ok: false, message: trouble() });
         });
       });
+      if (call.inTurn) last.set(call, silenced);
       void silenced.then(() => callsUnderWay--);
       return silenced;
     }
@@ -82,6 +86,7 @@ export const callWorkflows =
       };
 
       try {
+        if (task.before) await task.before;
         const connected = await InternetCheck();
         if (silent()) return DROPPED;
         if (connected !== true) {
