@@ -60,7 +60,7 @@ const contactDetails = ({ forms: { basicInfo, fatca } }: Sources) => ({
   State: null,
   StateId: basicInfo?.state,
   City: basicInfo?.city,
-  CountryId: fatca?.country,
+  CountryId: fatca?.country ?? null,
   Pincode: basicInfo?.pincode,
   ...contactRest(),
 });

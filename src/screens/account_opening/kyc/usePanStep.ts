@@ -63,8 +63,9 @@ export function usePanStep() {
   }
 
   /**
-   * The steps' forms begin anew here: those of an earlier attempt must not get into this one. Not without the code by which BSE will
-   * know the client: he waits for the site's, or gives his own. Without a valid PAN he is never asked for one.
+   * The steps' forms begin anew here: those of an earlier attempt must not get into this one. Only what the client has said of his
+   * taxes is remembered. Not without the code by which BSE will know him: he waits for the site's, or gives his own. Without a valid
+   * PAN he is never asked for one.
    */
   async function startForms() {
     const code = tradeCode.trim() || (await offered.current) || '';
@@ -72,7 +73,8 @@ export function usePanStep() {
       Popup.error(`${t(i18Key.VALIDATIONS.ENTER_VALID)} ${t(i18Key.UCC)}`);
       return false;
     }
-    dispatch(session.setOnboardingData({ panCard, tradeCode: code }));
+    const before = currentState().Auth.onboardingData;
+    dispatch(session.setOnboardingData({ panCard, tradeCode: code, ...(before?.panCard === panCard && { fatca: before.fatca }) }));
     return true;
   }
 

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { currentState } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { together } from '../../../core/store/useLookUp';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -18,7 +19,7 @@ import { fatcaAnswers, fatcaFault, fatcaForm, type FatcaForm } from './fatcaForm
 export function Fatca() {
   const { t } = useTranslation();
   const record = useSelector(({ Auth }) => Auth.clientMasterData);
-  const [form, setForm] = useState(() => fatcaForm(record));
+  const [form, setForm] = useState(() => fatcaForm(record, currentState().Auth.onboardingData?.fatca));
   const countries = useMasterList(session.getCountryCodeRequest);
   const incomes = useMasterList(session.getGrossIncomeRequest);
   const occupations = useMasterList(session.getClientOccupationRequest);
@@ -26,8 +27,8 @@ export function Fatca() {
   const step = useSaveStep('Nominee');
   const change = (part: Partial<FatcaForm>) => setForm(before => ({ ...before, ...part }));
 
-  const setResident = (isResident: boolean) => change({ country: isResident ? (indiaIn(countries.rows) ?? null) : null });
-  const assumeResident = useEffectEvent(() => form.country || setResident(true));
+  const india = indiaIn(countries.rows);
+  const assumeResident = useEffectEvent(() => form.country === undefined && change({ country: india }));
   useEffect(() => void assumeResident(), [countries.rows]);
 
   function goOn() {
@@ -75,7 +76,7 @@ export function Fatca() {
         isChecked={form.isPoliticallyExposed}
         onPress={() => change({ isPoliticallyExposed: !form.isPoliticallyExposed })}
       />
-      <CheckBox label={t(i18Key.INDIAN_RESIDENT)} isChecked={form.country !== null} onPress={() => setResident(form.country === null)} />
+      <CheckBox label={t(i18Key.INDIAN_RESIDENT)} isChecked={Boolean(form.country)} onPress={() => change({ country: form.country ? null : india })} />
     </StepPage>
   );
 }

@@ -10,14 +10,15 @@ export type FatcaForm = {
   isPoliticallyExposed: boolean;
   isRelatedPoliticallyExposed: boolean;
   taxStatus: number;
-  /** Where the client is resident, as far as he says. */
-  country: number | null;
+  /** Where the client is resident. Null when he says that it is not India; absent until he has said something. */
+  country?: number | null;
 };
 
 const INDIVIDUAL = 1;
 const { VALIDATIONS } = i18Key;
 
-export function fatcaForm({ ClientMasterDto: client = {} }: ClientMasterDocument = {}): FatcaForm {
+/** `before`: the form as he last left it. */
+export function fatcaForm({ ClientMasterDto: client = {} }: ClientMasterDocument = {}, before?: Pick<FatcaForm, 'country'>): FatcaForm {
   return {
     birthPlace: client.PlaceOfBirth || '',
     grossIncome: client.GrossIncome || '',
@@ -26,7 +27,7 @@ export function fatcaForm({ ClientMasterDto: client = {} }: ClientMasterDocument
     isPoliticallyExposed: Boolean(client.PoliticallyExposed),
     isRelatedPoliticallyExposed: Boolean(client.RelatedToPoliticallyExposed),
     taxStatus: client.TaxStatusId || INDIVIDUAL,
-    country: client.Nationality || null,
+    country: before?.country === null ? null : client.Nationality || undefined,
   };
 }
 
@@ -47,7 +48,7 @@ export const fatcaAnswers = (form: FatcaForm): Answers => ({
     OccupationId: form.occupation,
     SourceOfWealthId: form.sourceOfWealth,
     TaxStatusId: form.taxStatus,
-    Nationality: form.country,
+    Nationality: form.country ?? null,
   },
-  address: { CountryId: form.country },
+  address: { CountryId: form.country ?? null },
 });

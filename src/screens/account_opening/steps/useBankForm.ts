@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Outcome } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { Validator } from '../../../core/utils/Validator';
 import { useTranslation } from '../../../i18n';
+import type { BankMaster } from '../../../session/openingRecords';
 import { session } from '../../../session/slice';
 import { Popup } from '../../../theme/Popup';
 import { bankFault, bankForm, withBank, type BankForm } from './bankForm';
@@ -16,31 +18,32 @@ export function useBankForm() {
   const ask = useAsk();
   const [form, setForm] = useState(() => bankForm(currentState().Auth.clientMasterData));
   const [searching, setSearching] = useState(false);
-  /** The last look-up got no answer: the IFSC may be right. */
-  const [isUnchecked, setIsUnchecked] = useState(false);
+  /** The look-up of the form's IFSC, which may still run. */
+  const lookUp = useRef<Promise<Outcome<BankMaster>>>(undefined);
 
-  async function findBank() {
-    const { ifsc } = form;
+  async function findBank(ifsc: string) {
     setSearching(true);
     const found = await ask(session.getBankMasterDetailRequest({ ifsc }));
     setSearching(false);
-    setIsUnchecked(!found.ok);
-    const fill = (before: BankForm) => withBank(before, found.ok ? found.value : undefined);
-    setForm(before => (before.ifsc === ifsc ? fill(before) : before));
-    return found.ok ? { ok: true as const, value: fill(form) } : found;
+    setForm(before => (before.ifsc === ifsc ? withBank(before, found.ok ? found.value : undefined) : before));
+    return found;
   }
   const follow = useEffectEvent(() => {
-    if (Validator.validateIFSC(form.ifsc)) void findBank();
+    if (Validator.validateIFSC(form.ifsc)) lookUp.current = findBank(form.ifsc);
   });
   useEffect(() => follow(), [form.ifsc]);
 
-  /** The form when nothing is wrong with it; else the client is told what is. */
+  /** The form with its bank when nothing is wrong with it; else the client is told what is. */
   async function check(): Promise<BankForm | undefined> {
-    const mayBeRight = isUnchecked && Validator.validateIFSC(form.ifsc) && !bankFault({ ...form, bankName: form.ifsc });
-    const filled = mayBeRight ? await findBank() : { ok: true as const, value: form };
-    if (!filled.ok) return tellTrouble(filled, UNCHECKED);
-    const fault = bankFault(filled.value);
-    return fault ? void Popup.error(t(fault)) : filled.value;
+    const fault = bankFault({ ...form, bankName: form.ifsc });
+    if (fault) return void Popup.error(t(fault));
+    let found = await lookUp.current;
+    // Without an answer the IFSC may be right.
+    if (!found?.ok) found = await (lookUp.current = findBank(form.ifsc));
+    if (!found.ok) return tellTrouble(found, UNCHECKED);
+    const filled = withBank(form, found.value);
+    const unknown = bankFault(filled);
+    return unknown ? void Popup.error(t(unknown)) : filled;
   }
 
   return { form, change: (part: Partial<BankForm>) => setForm(before => ({ ...before, ...part })), searching, check };
