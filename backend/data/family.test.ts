@@ -68,7 +68,7 @@ it('shows what the client did: a settled order, an import', async () => {
 
 it('loses no money of a settled switch, and puts what it opens into the portfolio of the order', async () => {
   signInAs('meera@example.com');
-  const goals = async () => (await portfolio.getPortfolioAllocation({ GoalStatusId: 2, clientId: '102' })).map(({ PresentValue = 0 }) => PresentValue);
+  const goals = async () => (await portfolio.getPortfolioAllocation({ GoalStatusId: 2, clientId: '102' })).map(({ PresentValue }) => PresentValue);
   const before = await goals();
   const set = await ApiService.addOrderSet({ ClientTradingID: 1021, Description: '', GoalAssignID: 1022, AddDate: '', AddUser: 101 });
   await ApiService.insertOrder({ OrderSetID: set.ID, OrderType: 'Switch', ProductID: 1311, ToProductID: 1011, Unit: 500 } as never);

@@ -46,7 +46,7 @@ function SiteCard({ site, onLeft, chosen, onPress }: SiteCardProps) {
   const name = <Text key="name" numberOfLines={3} style={[styles.name, { color: theme.fontColor }, !onLeft && styles.centred]}>{site.SiteName}</Text>;
   const logo = (
     <View key="logo" style={[styles.logoSlot, !onLeft && styles.pushed]}>
-      <Image source={{ uri: IMAGES_PATH.SITE_LOGO + site.SiteLogo }} resizeMode="contain" style={styles.logo} aria-hidden />
+      {site.SiteLogo && <Image source={{ uri: IMAGES_PATH.SITE_LOGO + site.SiteLogo }} resizeMode="contain" style={styles.logo} aria-hidden />}
     </View>
   );
   return (

@@ -1,3 +1,4 @@
+import { joined } from '../../core/utils/texts';
 import { i18Key } from '../../i18n';
 import { IMAGES } from '../../theme/images';
 import { months, MOST, numberIn, percent, rupees, years, type Input, type InputName } from './inputs';
@@ -120,7 +121,6 @@ export function calculate({ inputs, results, chart }: Calculator, texts: Texts, 
   const { rows } = results(given);
   if (!inputs(choices).every(({ name }) => isGiven(given[name]))) return { rows: rows.map(withoutAmount), points: [] };
 
-  const periods = chart?.periods(given.period) ?? [];
-  const points = periods.map(period => ({ label: `${period} ${chart?.unit}`, parts: results({ ...given, period }).parts ?? [] }));
-  return { rows, points };
+  const pointOf = (period: number) => ({ label: joined([period, chart?.unit]), parts: results({ ...given, period }).parts ?? [] });
+  return { rows, points: chart?.periods(given.period).map(pointOf) ?? [] };
 }

@@ -29,7 +29,7 @@ export function FamilyMember({ route }: { route: { params: { productType: number
   const { productType } = route.params;
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
   useMemberLeft();
-  return <FamilyHoldings key={`${productType} ${members}`} productType={productType} members={members} />;
+  return <FamilyHoldings key={`${productType} ${members.join()}`} productType={productType} members={members} />;
 }
 
 function FamilyHoldings({ productType, members }: { productType: number; members: readonly Id[] }) {

@@ -3,6 +3,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { MandateRow } from '../../core/api/families/payments';
 import { useSelector } from '../../core/store/hooks';
 import { useLookUp } from '../../core/store/useLookUp';
+import { joined } from '../../core/utils/texts';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { invest } from '../../state/invest/slice';
 import { openMandateForm } from './openPages';
@@ -11,7 +12,7 @@ type Account = { value: Id; exchangeId?: Id | null };
 
 /** Told apart by their account and limit: a client may have several with one bank. */
 export const mandateOption = ({ ID, BankName, AccNo, MandateAmount, Status, EndDate }: MandateRow) => ({
-  label: `${BankName} - ${AccNo}(MandateAmount:-${MandateAmount}) - ${Status}`,
+  label: joined([BankName, joined([AccNo, MandateAmount != null && `(MandateAmount:-${MandateAmount})`], ''), Status], ' - '),
   value: ID,
   endDate: EndDate,
   AccNo,

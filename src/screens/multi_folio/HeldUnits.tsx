@@ -6,7 +6,7 @@ import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
 
 /** How many units there are: for long and for short, as the tax knows them, and free to go. */
-export function HeldUnits({ folio: { LTUnits = 0, STUnits = 0, Free = 0 } }: { folio: SwitchFolioRow }) {
+export function HeldUnits({ folio: { LTUnits, STUnits, Free } }: { folio: SwitchFolioRow }) {
   const { theme } = useLook();
   const { t } = useTranslation();
   const text = [styles.text, { color: theme.investmentTitle }];
@@ -17,9 +17,9 @@ export function HeldUnits({ folio: { LTUnits = 0, STUnits = 0, Free = 0 } }: { f
         <Text style={[styles.text, styles.long]}>{t(i18Key.LT_LABEL)}</Text>
         {' | '}
         <Text style={[styles.text, styles.short]}>{t(i18Key.ST_LABEL)}</Text>
-        {` : ${LTUnits} | ${STUnits}`}
+        {` : ${LTUnits ?? 0} | ${STUnits ?? 0}`}
       </Text>
-      <Text style={text}>{`${t(i18Key.FREE)}: ${Free}`}</Text>
+      <Text style={text}>{`${t(i18Key.FREE)}: ${Free ?? 0}`}</Text>
     </View>
   );
 }

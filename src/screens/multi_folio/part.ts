@@ -34,15 +34,15 @@ export function numberIn(text: string) {
  * The units that the back end is asked about: all that are free until the client chooses, then those that he typed, once he has
  * left the field and they pass the check. Absent while nobody can tell.
  */
-export function unitsAsked({ Free = 0, NAV }: SwitchFolioRow, { count, text, left }: Part, fault: string | undefined) {
-  if (!count || count === 'All') return Free;
+export function unitsAsked({ Free, NAV }: SwitchFolioRow, { count, text, left }: Part, fault: string | undefined) {
+  if (!count || count === 'All') return Free ?? 0;
   if (text !== left || fault) return undefined;
   if (count === 'Unit') return numberIn(text) || undefined;
   return NAV && numberIn(text) ? (numberIn(text) / NAV).toFixed(3) : undefined;
 }
 
 /** The same part in an order. `none` is the amount of an order for all units. */
-export function partOf({ Free = 0 }: SwitchFolioRow, { count, text }: Part, none: 0 | '') {
-  if (count === 'All') return { Amount: none, Unit: String(Free), AllUnits: 1 };
+export function partOf({ Free }: SwitchFolioRow, { count, text }: Part, none: 0 | '') {
+  if (count === 'All') return { Amount: none, Unit: String(Free ?? 0), AllUnits: 1 };
   return count === 'Unit' ? { Amount: '0', Unit: numberText(text), AllUnits: 0 } : { Amount: numberText(text), Unit: 0, AllUnits: 0 };
 }

@@ -5,4 +5,4 @@ export const AnimatedView = View;
 
 export const keyframes = (frames: object): object => ({ animationKeyframes: frames });
 
-export const cubicBezier = (...points: [number, number, number, number]) => `cubic-bezier(${points})`;
+export const cubicBezier = (...points: [number, number, number, number]) => `cubic-bezier(${points.join()})`;

@@ -1,4 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { joined } from '../../core/utils/texts';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
@@ -19,7 +20,7 @@ export type CustomButtonProps = {
 
 /** The main button's shape on one flat colour. */
 export const CustomButton = ({ label, about, onPress, disabled = false, customStyle, labelStyles }: CustomButtonProps) => (
-  <Touchable label={about && `${label}, ${about}`} disabled={disabled} onPress={onPress} style={[styles.button, customStyle]}>
+  <Touchable label={about && joined([label, about], ', ')} disabled={disabled} onPress={onPress} style={[styles.button, customStyle]}>
     <Text style={[styles.label, labelStyles]}>{label}</Text>
   </Touchable>
 );

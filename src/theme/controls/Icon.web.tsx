@@ -8,7 +8,7 @@ import type { IconProps } from './IconProps';
  */
 export function Icon({ source, size = Matrics.ms(18), tint, style }: IconProps) {
   const { tintColor = tint, resizeMode: _, ...rest } = StyleSheet.flatten(style) ?? {};
-  const picture = `url("${(source as { uri?: string }).uri}")`;
+  const picture = `url("${(source as { uri: string }).uri}")`;
   const paint = tintColor ? { backgroundColor: tintColor, maskImage: picture } : { backgroundImage: picture };
   return <View aria-hidden style={[styles.icon, { width: size, height: size }, paint as ViewStyle, rest as ViewStyle]} />;
 }

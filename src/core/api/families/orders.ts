@@ -53,9 +53,9 @@ export type RedeemFolioRow = {
   Folio: string;
   DisplayName: string;
   /** The units that are free. */
-  Free: number;
-  NAV: number;
-  CurrentValue: number;
+  Free?: number | null;
+  NAV?: number | null;
+  CurrentValue?: number | null;
   Days?: number | null;
   Redemption_Amount_Minimum?: number | null;
   Redemption_Amount_Maximum?: number | null;

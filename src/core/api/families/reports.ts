@@ -57,7 +57,7 @@ const download =
     const url = query ? `${address}?${written(query(args))}` : address;
     try {
       const { data } = await withRenewal(() =>
-        send<ArrayBuffer>({ method: 'GET', url, headers: { Authorization: `bearer ${accessToken}` }, responseType: 'bytes' }),
+        send<ArrayBuffer>({ method: 'GET', url, headers: { Authorization: `bearer ${accessToken ?? ''}` }, responseType: 'bytes' }),
       );
       return toBase64(data);
     } catch {

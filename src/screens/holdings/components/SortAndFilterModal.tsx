@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { joined } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { FilterSheet } from '../../../theme/controls/FilterSheet';
 import type { useSelection } from '../useSelection';
@@ -40,13 +41,13 @@ export function SortAndFilterModal({ selection, views, onReset, onClose }: SortA
 
   function groupRows(group: (typeof groups)[number]) {
     const view = VIEWS[chosen.view];
-    const name = 'name' in view ? group[view.name] : undefined;
+    const name = ('name' in view && group[view.name]) || '';
     const isSelected = group === chosen.group;
     return [
-      <Choice key={`${chosen.view} ${name}`} depth={1} label={name ?? ''} isSelected={isSelected} onPress={() => choose({ group, subgroup: undefined })} />,
+      <Choice key={`${chosen.view} ${name}`} depth={1} label={name} isSelected={isSelected} onPress={() => choose({ group, subgroup: undefined })} />,
       ...(isSelected && chosen.view === 'asset' ? subgroupsOf(group) : []).map(subgroup => (
         <Choice
-          key={`${name} ${subgroup.FundClassName}`}
+          key={joined([name, subgroup.FundClassName])}
           depth={2}
           label={subgroup.FundClassName ?? ''}
           isSelected={subgroup === chosen.subgroup}

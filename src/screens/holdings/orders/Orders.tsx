@@ -22,7 +22,7 @@ export function Orders({ UsedByCFD = false, ...pages }: OrdersProps) {
 
   return (
     <>
-      {pages.rows && <Text style={[styles.count, { color: accent }]}>{`${pages.total} ${t(i18Key.ORDERS)}`}</Text>}
+      {pages.rows && <Text style={[styles.count, { color: accent }]}>{`${pages.total ?? 0} ${t(i18Key.ORDERS)}`}</Text>}
       <PagedList {...pages} renderItem={renderItem} empty={t(i18Key.EMPTY_ORDERS)} />
     </>
   );

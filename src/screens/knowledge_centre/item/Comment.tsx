@@ -33,7 +33,7 @@ export function Comment({ comment, mention, isAnswered, onReplyToggle, onPost }:
         <Icon source={IMAGES.PROFILE} size={Matrics.ms(12)} tint={COLORS.FAINT_GRAY} />
         <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>
           {comment.Name}
-          {day !== '' && <Text style={{ color: theme.sectorAmtText }}>{`, at ${day}`}</Text>}
+          {day !== '' && <Text style={{ color: theme.sectorAmtText }}>{`${comment.Name ? ', ' : ''}at ${day}`}</Text>}
         </Text>
         {!comment.isOnItsWay && (
           <Touchable onPress={onReplyToggle} aria-expanded={isAnswered} style={styles.reply}>

@@ -34,7 +34,7 @@ export function KCCommentsAndReply({ data, onPost }: KCCommentsAndReplyProps) {
       {replies.length > 0 && (
         <View style={styles.replies}>
           <View style={styles.connection} />
-          {replies.map(reply => draw(reply, `@${reply.Name} `))}
+          {replies.map(reply => draw(reply, reply.Name ? `@${reply.Name} ` : undefined))}
         </View>
       )}
     </View>

@@ -1,4 +1,5 @@
 import { writeDay } from '../../../core/utils/days';
+import { joined } from '../../../core/utils/texts';
 import { i18Key, i18n } from '../../../i18n';
 import { isKnown, type ShownOrder } from './shownOrder';
 
@@ -14,7 +15,7 @@ export const repeats = ({ Transaction }: ShownOrder) => REPEATING.includes(Trans
 
 /** What was ordered. The labels are keys of texts. */
 export function orderFacts(order: ShownOrder, amountText: AmountText): Fact[] {
-  const { Transaction, UsedByCFD, Amount, Quantity = 0, Price } = order;
+  const { Transaction, UsedByCFD, Amount, Quantity, Price } = order;
   const facts: (Fact | false)[] = [
     !UsedByCFD && [i18Key.ORDER_TYPE, Transaction],
     [DATE_LABELS.get(Transaction) ?? i18Key.DATE, dateText(repeats(order) ? order.StartDate : order.TransactionDate)],
@@ -26,7 +27,7 @@ export function orderFacts(order: ShownOrder, amountText: AmountText): Fact[] {
     isKnown(order) &&
       (repeats(order) || UsedByCFD
         ? [i18Key.AMOUNT, amountText(Amount)]
-        : [i18Key.AMOUNT_PRICE, `${amountText(Amount)} / ${Quantity} / ${amountText(Price)}`]),
+        : [i18Key.AMOUNT_PRICE, `${amountText(Amount)} / ${Quantity ?? 0} / ${amountText(Price)}`]),
   ];
   const scheme = UsedByCFD && (order.SchemeType || order.scheme || order.Name?.split(' - ')[2]);
   return [...facts.filter(fact => fact !== false), ...(scheme ? [[i18Key.SCHEME_TYPE, scheme] satisfies Fact] : [])];
@@ -36,10 +37,11 @@ const yesOrNo = (flag: unknown) => i18n.t(flag ? i18Key.YES : i18Key.NO);
 
 /** How the instalments of a SIP are paid. */
 export function sipFacts(order: ShownOrder): Fact[] {
-  const { BankName = '', AccNo, MandateNumber, MandateAmount, MandateStatus } = order;
+  const { BankName, AccNo, MandateNumber, MandateAmount, MandateStatus } = order;
+  const amount = MandateAmount != null && `(${i18n.t(i18Key.MADATE_AMOUNT)}:-${MandateAmount})`;
   return [
-    [i18Key.BANK_NAME, `${BankName}\n${AccNo ? `xxxx${AccNo.slice(-4)}` : ''}`],
-    [i18Key.MANDATE, `${BankName}-${MandateNumber ?? ''}\n(${i18n.t(i18Key.MADATE_AMOUNT)}:-${MandateAmount ?? 0})\n${MandateStatus ?? ''}`],
+    [i18Key.BANK_NAME, joined([BankName, AccNo && `xxxx${AccNo.slice(-4)}`], '\n')],
+    [i18Key.MANDATE, joined([joined([BankName, MandateNumber], '-'), amount, MandateStatus], '\n')],
     [i18Key.FIRST_INSTALLMENT, yesOrNo(order.FirstOrderStatus)],
     [i18Key.STEP_UP_SIP, yesOrNo(order.StepupOrder)],
   ];

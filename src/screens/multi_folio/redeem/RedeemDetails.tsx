@@ -11,7 +11,7 @@ import { NO_REDEMPTION, redemptionFault, redemptionLine } from './redemption';
 const COLUMNS: Column[] = [
   { title: i18Key.NAME, flex: 4, textOf: ({ DisplayName }) => DisplayName },
   { title: i18Key.CURRENT_VALUE, flex: 2, textOf: ({ CurrentValue }) => formatValue(CurrentValue) },
-  { title: i18Key.FREE_MARKET_VALUE, flex: 3, textOf: ({ NAV, Free = 0 }) => (NAV ? formatValue(NAV * Free) : '-') },
+  { title: i18Key.FREE_MARKET_VALUE, flex: 3, textOf: ({ NAV, Free }) => (NAV ? formatValue(NAV * (Free ?? 0)) : '-') },
 ];
 
 /** Redeems parts of several folios at once. */

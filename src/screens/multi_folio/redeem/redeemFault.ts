@@ -7,7 +7,8 @@ const { t } = i18n;
 
 /** What keeps so much of a folio from being redeemed. Limits that are missing forbid nothing. */
 export function redeemFault(folio: SwitchFolioRow, { count, text }: Part) {
-  const { CurrentValue = 0, Free = 0 } = folio;
+  const Free = folio.Free ?? 0;
+  const CurrentValue = folio.CurrentValue ?? 0;
   const value = numberIn(text);
 
   if (count === 'Amount') {

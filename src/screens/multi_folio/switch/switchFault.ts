@@ -12,7 +12,8 @@ const { t } = i18n;
  * Limits that are missing forbid nothing. Who wants to switch everything chooses "All".
  */
 export function switchFault(folio: SwitchFolioRow, { count, text }: Part, target: ProductAmountLimits = {}) {
-  const { Free = 0, NAV = 0 } = folio;
+  const Free = folio.Free ?? 0;
+  const NAV = folio.NAV ?? 0;
   const { Maximum_Purchase_Amount: mostBought, Purchase_Amount_Multiplier: boughtStep } = target;
   const leastBought = target.Minimum_Purchase_Amount ?? 0;
   const value = numberIn(text);

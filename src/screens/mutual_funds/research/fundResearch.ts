@@ -4,6 +4,7 @@ import type { Id } from '../../../core/api/endpoint';
 import type { FundResearchData } from '../../../core/api/families/research';
 import { rowsOf } from '../../../core/store/fields';
 import { writeDay } from '../../../core/utils/days';
+import type { Amount } from '../../../core/utils/numbers';
 import { getSchemeTypeByAssestID } from '../../../core/utils/tables';
 import { CONST } from '../../../theme/constants';
 import { riskOf } from './risk';
@@ -22,7 +23,7 @@ export type Holding = { security_name: string; security_pct_in_plan: number | st
 
 const isGiven = (value: unknown) => value != null && value !== '';
 /** A value with what stands around it; nothing without the value. */
-const around = (before: string, value: unknown, after = '') => (value ? `${before}${value}${after}` : undefined);
+const around = (before: string, value: Amount, after = '') => (value ? `${before}${value}${after}` : undefined);
 const withCapital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /** What is known of a record, under the names that the client reads. */
