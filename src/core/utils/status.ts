@@ -1,9 +1,25 @@
 import { i18Key, i18n } from '../../i18n';
 import { COLORS } from '../../theme/colors';
 import { IMAGES } from '../../theme/images';
+import type { Id } from '../api/endpoint';
 import { removeWhiteSpaces } from './texts';
 
 export const EXCHANGE_IDS = { BSE: 1, NSE: 2, MFU: 3 } as const;
+type Exchange = keyof typeof EXCHANGE_IDS;
+
+/** The short name of an exchange, whose id may come as a text. */
+export const exchangeById = (id: Id | null | undefined) =>
+  (Object.keys(EXCHANGE_IDS) as Exchange[]).find(name => EXCHANGE_IDS[name] === Number(id));
+
+/** Looks up by its id what a table has for an exchange. The table names them all. */
+export const byExchange =
+  <Value>(table: Record<Exchange, Value>) =>
+  (id: Id | null | undefined): Value | undefined => {
+    const exchange = exchangeById(id);
+    return exchange && table[exchange];
+  };
+
+export const exchangeIcon = byExchange({ BSE: IMAGES.BSE_ICON, NSE: IMAGES.NSE_ICON, MFU: IMAGES.MFU_ICON });
 
 /** The exchanges' texts for the state of an order. */
 export const ORDER_STATUS = {

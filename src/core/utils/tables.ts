@@ -2,7 +2,7 @@ import { i18Key, i18n } from '../../i18n';
 import { COLORS } from '../../theme/colors';
 import { CONST } from '../../theme/constants';
 import { IMAGES } from '../../theme/images';
-import { EXCHANGE_IDS } from './status';
+import { exchangeById } from './status';
 
 /** The ways in which the dashboard divides a client's investments. */
 export const SEGMENT_IDS = {
@@ -119,7 +119,7 @@ export function getNomineeIdentityTypesByExchange<Row extends ExchangeCodes & { 
   exchangeId: number | null | undefined,
   rows: readonly Row[],
 ) {
-  const exchange = (['BSE', 'NSE', 'MFU'] as const).find(name => EXCHANGE_IDS[name] === exchangeId);
+  const exchange = exchangeById(exchangeId);
   if (!exchange) return [];
   return rows.filter(row => row[exchange] !== null).map(row => ({ ...row, value: row.ID as Row['ID'], label: row.Name }));
 }

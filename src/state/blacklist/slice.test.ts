@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { Persistor, Store } from '../../app/Store';
+import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { blacklist } from './slice';
 
 const SITE = { site_id: 388 };
@@ -8,7 +8,7 @@ const names = {
   dataStateName: 'blog//1//Blogs', isRefresingStateName: 'refreshing', isFetchingMoreStateName: 'more', canLoadMoreStateName: 'can',
   isSearchingStateName: 'searching',
 };
-const state = () => Store.getState().Blacklist;
+const state = () => Store.getState().Blacklist as Record<string, any>;
 const list = () => ({
   items: state()[names.dataStateName]?.length, can: state().can, busy: [state().refreshing, state().more, state().searching],
 });

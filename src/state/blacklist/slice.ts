@@ -8,8 +8,8 @@ export const BLACKLIST_REDUCER = 'blacklist_reducer';
 
 export const blacklistCalls = calls(BLACKLIST_REDUCER, { ...segmentCalls, ...knowledgeCentreCalls, ...corporateFDCalls });
 
-/** Beside the named fields stand those of each category's list, under names that its screen makes. */
-export type BlacklistState = SegmentsState & typeof KNOWLEDGE_CENTRE_STATE & typeof DEPOSITS_STATE & Record<string, any>;
+/** Beside the named fields stand those of each category's list, under names that its screen makes. Only `useListState` reads these. */
+export type BlacklistState = SegmentsState & typeof KNOWLEDGE_CENTRE_STATE & typeof DEPOSITS_STATE;
 
 export const INITIAL_STATE: BlacklistState = { ...SEGMENTS_STATE, ...KNOWLEDGE_CENTRE_STATE, ...DEPOSITS_STATE };
 

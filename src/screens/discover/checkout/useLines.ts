@@ -4,17 +4,17 @@ import type { CallAction } from '../../../core/store/calls';
 import { rowsOf } from '../../../core/store/fields';
 import { useDispatch } from '../../../core/store/hooks';
 import { tellTrouble } from '../../../core/store/trouble';
-import { EXCHANGE_IDS } from '../../../core/utils/status';
+import { byExchange, EXCHANGE_IDS } from '../../../core/utils/status';
 import { NEW_FOLIO } from '../../../state/invest/calls/folios';
 import { invest } from '../../../state/invest/slice';
 import { daysIn } from '../../mf_orders/frequencies';
 import { lineOf, lumpSumLimits, monthlySip, withLimits, type Entry, type Item } from './lines';
 
-const LIMITS = new Map([
-  [EXCHANGE_IDS.BSE as number, invest.getMinProductAmtRequest],
-  [EXCHANGE_IDS.NSE, invest.getNSEProductListByProductIdRequest],
-  [EXCHANGE_IDS.MFU, invest.getMFUProductListByProductIdRequest],
-]);
+const limitsRequest = byExchange({
+  BSE: invest.getMinProductAmtRequest,
+  NSE: invest.getNSEProductListByProductIdRequest,
+  MFU: invest.getMFUProductListByProductIdRequest,
+});
 
 /** A new load of the cart brings the same scheme as another object. */
 const idOf = ({ MFAddToCartId, ScriptId }: Item) => String(MFAddToCartId ?? ScriptId);
@@ -46,7 +46,7 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   }
   async function limitsOf({ ScriptId: productId }: Item, exchange: number): Promise<Pick<Entry, 'limits' | 'sipDays'>> {
     if (!isSip) {
-      const request = LIMITS.get(exchange);
+      const request = limitsRequest(exchange);
       return { limits: lumpSumLimits(request ? rowsOf(await ask(request({ productId, exchange }))) : []) };
     }
     const rows = await ask(invest.getFrequencieRequest({ productId, exchangeId: exchange, type: 'SIP' }));

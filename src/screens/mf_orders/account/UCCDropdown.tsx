@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
-import { EXCHANGE_IDS } from '../../../core/utils/status';
+import { exchangeIcon } from '../../../core/utils/status';
 import { joined } from '../../../core/utils/texts';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { DropdownField, type DropdownFieldProps } from '../../../theme/controls/DropdownField';
@@ -11,12 +11,6 @@ import { useLook } from '../../../theme/useLook';
 /** Some lists know less of an account than others. */
 type Account = { label: string; value: Id; exchangeId?: Id | null; holdingType?: string | null; ArnNo?: string | null };
 
-const EXCHANGE_ICONS = new Map<unknown, number>([
-  [EXCHANGE_IDS.BSE, IMAGES.BSE_ICON],
-  [EXCHANGE_IDS.NSE, IMAGES.NSE_ICON],
-  [EXCHANGE_IDS.MFU, IMAGES.MFU_ICON],
-]);
-
 /** The choice of the trading account that places an order. */
 export const UCCDropdown = <Row extends Account>(props: DropdownFieldProps<Row, 'value'>) => (
   <DropdownField {...props} renderRow={account => <AccountRow {...account} />} />
@@ -24,7 +18,7 @@ export const UCCDropdown = <Row extends Account>(props: DropdownFieldProps<Row, 
 
 function AccountRow({ label, exchangeId, holdingType, ArnNo }: Account) {
   const { theme } = useLook();
-  const icon = exchangeId ? EXCHANGE_ICONS.get(Number(exchangeId)) : IMAGES.LENDEN_ICON;
+  const icon = exchangeId ? exchangeIcon(exchangeId) : IMAGES.LENDEN_ICON;
   return (
     <View style={styles.row}>
       {icon && <Icon source={icon} />}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ProfileTradingAccount } from '../../../core/api/families/profileRecords';
+import { byExchange, exchangeIcon } from '../../../core/utils/status';
 import { i18Key, useTranslation } from '../../../i18n';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
@@ -46,15 +47,14 @@ export function ExchangeAccounts({ accounts, onNominees }: ExchangeAccountsProps
   );
 }
 
-const LOGOS: Record<number, number> = { 1: IMAGES.BSE_ICON, 2: IMAGES.NSE_ICON };
-const NAMES: Record<number, string> = { 1: 'BSE', 2: 'NSE' };
+const nameOf = byExchange({ BSE: 'BSE', NSE: 'NSE', MFU: 'MF Utility' });
 
 function Platform({ Exchange, ClientRegType }: Pick<Account, 'Exchange' | 'ClientRegType'>) {
   const { theme } = useLook();
   if (Exchange === 1 && ClientRegType === 'Open Broking') return <Text style={[styles.broking, { color: theme.fontColor }]}>Broking</Text>;
   return (
-    <View role="img" aria-label={NAMES[Exchange] ?? 'MF Utility'} style={styles.logo}>
-      <Icon source={LOGOS[Exchange] ?? IMAGES.MFU_ICON} size={Matrics.ms(20)} />
+    <View role="img" aria-label={nameOf(Exchange) ?? 'MF Utility'} style={styles.logo}>
+      <Icon source={exchangeIcon(Exchange) ?? IMAGES.MFU_ICON} size={Matrics.ms(20)} />
     </View>
   );
 }
