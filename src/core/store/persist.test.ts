@@ -1,10 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '../platform/entries';
+import { seal } from '../platform/secrets';
 import { keepState } from './persist';
 
 type State = { Auth: Record<string, unknown>; Home: Record<string, unknown> };
 
-const session = { loginData: { AuthTokenDetails: { access_token: 'the-token' } }, userIdPassword: { userId: 'asha', password: 'Secret@1' } };
+const Auth = { loginData: { AuthTokenDetails: { access_token: 'the-token' } } };
+const session = {
+  ...Auth,
+  userIdPassword: { userId: 'asha', password: 'Secret@1' },
+  clientForDigiLockerData: { Aadhaar: '999941057058' },
+  codeForDigiLockerData: { Url: 'https://digilocker.example/?state=7' },
+};
 const portfolio = { GrandTotal: { CurrentValue: 120000 } };
 
 /** A run of the app: its state, and what keeps it. */
@@ -15,10 +22,14 @@ const run = (state: State) => {
 
 beforeEach(() => entries.clear());
 
-test('the next run finds the session and the dashboard as they were, without the password', async () => {
+test('the next run finds the session and the dashboard as they were, without the password and the answers of DigiLocker', async () => {
   await run({ Auth: session, Home: { clientPortfolio: portfolio, isClientData: null } }).kept.flush();
-  const { userIdPassword: _, ...Auth } = session;
   expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth, Home: { clientPortfolio: portfolio, isClientData: null } });
+});
+
+test('what an older version kept of DigiLocker does not come back', async () => {
+  await entries.write({ Auth: await seal(JSON.stringify(session)) });
+  expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth });
 });
 
 test('nothing that the device keeps can be read: no token, no password, no PAN, no figure', async () => {

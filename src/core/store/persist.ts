@@ -4,8 +4,9 @@ import { seal, unseal } from '../platform/secrets';
 type Slice = Record<string, unknown>;
 type Kept = { Auth: Slice; Home: Slice };
 
-/** Fields that have a safer place than the kept state. */
-const NEVER_KEPT = ['userIdPassword'];
+/** The password has a safer place, and what DigiLocker knows of a client is for the page that asked. */
+const NEVER_KEPT = ['userIdPassword', 'clientForDigiLockerData', 'codeForDigiLockerData'];
+const toKeep = (Auth: Slice) => Object.fromEntries(Object.entries(Auth).filter(([name]) => !NEVER_KEPT.includes(name)));
 const AUTH = 'Auth';
 const HOME = 'Home/';
 /** Milliseconds that changes are gathered before they are written. */
@@ -44,7 +45,7 @@ export function keepState(getState: () => Kept) {
     const { Auth, Home } = getState();
     if (Auth === written.Auth && Home === written.Home) return;
     const changes: Record<string, unknown> = {};
-    if (Auth !== written.Auth) changes[AUTH] = Object.fromEntries(Object.entries(Auth).filter(([name]) => !NEVER_KEPT.includes(name)));
+    if (Auth !== written.Auth) changes[AUTH] = toKeep(Auth);
     const before = written.Home ?? {};
     for (const field of new Set([...Object.keys(before), ...Object.keys(Home)])) {
       if (Home[field] !== before[field]) changes[HOME + field] = Home[field];
@@ -66,7 +67,7 @@ export function keepState(getState: () => Kept) {
       try {
         const kept = await read();
         if (kept.Auth && !isRecord(kept.Auth)) throw new Error('Not a session');
-        return kept;
+        return { ...kept, ...(kept.Auth && { Auth: toKeep(kept.Auth) }) }; // an older version kept more
       } catch {
         await entries.clear().catch(() => {});
         return {};
