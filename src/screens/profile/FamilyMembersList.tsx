@@ -66,8 +66,8 @@ export function FamilyMembersList() {
             onPress={() => choose(family.map(({ ID }) => ID))}
             onLayout={placeOf(FAMILY)}
           />
-          {family.map(({ ID, label }) => (
-            <MemberCard key={ID} isSelected={chosen.includes(ID)} name={label} onPress={() => toggle(ID)} onLayout={placeOf(ID)} />
+          {family.map(({ ID, name, code }) => (
+            <MemberCard key={ID} isSelected={chosen.includes(ID)} name={name} code={code} onPress={() => toggle(ID)} onLayout={placeOf(ID)} />
           ))}
         </ScrollView>
         <View pointerEvents="none" style={styles.edge}>

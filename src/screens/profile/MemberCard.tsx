@@ -10,6 +10,8 @@ import { useLook } from '../../theme/useLook';
 
 type MemberCardProps = Pick<ViewProps, 'onLayout'> & {
   name: string;
+  /** Tells a member from another one of the same name. It has a line of its own, or a long name would cut it off. */
+  code?: string | null;
   isSelected: boolean;
   /** The card stands for all members. */
   isFamilyCard?: boolean;
@@ -19,7 +21,7 @@ type MemberCardProps = Pick<ViewProps, 'onLayout'> & {
 const SELECTED = '#21B41E';
 
 /** One member, or the whole family, and whether the holdings are on show. */
-export function MemberCard({ name, isSelected, isFamilyCard = false, onPress, onLayout }: MemberCardProps) {
+export function MemberCard({ name, code, isSelected, isFamilyCard = false, onPress, onLayout }: MemberCardProps) {
   const { t } = useTranslation();
   const { theme, brand } = useLook();
   const color = isSelected ? SELECTED : brand;
@@ -28,7 +30,7 @@ export function MemberCard({ name, isSelected, isFamilyCard = false, onPress, on
     <Touchable
       role="checkbox"
       aria-checked={isSelected}
-      label={name}
+      label={code ? `${name} (${code})` : name}
       onPress={onPress}
       onLayout={onLayout}
       style={[styles.card, { borderColor: color, backgroundColor: theme.backgroundCard }]}>
@@ -36,6 +38,7 @@ export function MemberCard({ name, isSelected, isFamilyCard = false, onPress, on
         <Text style={[styles.initials, { color: isSelected ? color : COLORS.BLACK }]}>{isFamilyCard ? 'F' : getMemberName(name)}</Text>
       </View>
       <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>{name}</Text>
+      {code && <Text numberOfLines={1} style={[styles.code, { color: theme.fontColor }]}>{code}</Text>}
       <View style={[styles.status, { backgroundColor: pale }]}>
         <Text numberOfLines={1} style={[styles.statusText, { color }]}>{t(isSelected ? i18Key.ACTIVE : i18Key.SWITCH_PROFILE)}</Text>
         <Icon source={IMAGES.NEXT} size={Matrics.ms(8)} tint={color} />
@@ -65,7 +68,9 @@ const styles = StyleSheet.create({
     fontFamily: GoogleSans.Medium,
     fontSize: fontSizes.fs12,
   },
+  code: { marginTop: Matrics.ms(-6), marginBottom: Matrics.ms(8), fontSize: fontSizes.fs11 },
   status: {
+    marginTop: 'auto',
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'stretch',

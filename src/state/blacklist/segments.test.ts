@@ -3,6 +3,7 @@ import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { Store } from '../../app/Store';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS } from '../../core/utils/tables';
 import { clearLoginDataRequest } from '../../session/actions';
+import { home } from '../home/slice';
 import type { GoalAllocationRow, SegmentNode } from './segments';
 import { blacklist } from './slice';
 
@@ -63,6 +64,21 @@ it('numbers the goals by their share, counts those without value, and breaks one
   expect(ChildData![0]).toHaveProperty('Category');
   expect(total(ChildData)).toBeCloseTo(grandTotal!.CurrentValue!, 1);
   expect(rows().every(row => row.ChildData === ChildData || row.ChildData?.length === ChildData!.length)).toBe(true);
+});
+
+it('tells members of one name apart, at every level and in the goals', async () => {
+  backEnd.next({ path: 'Api/ClientFamilyMapping', body: [101, 102].map(ID => ({ ID, CLIENTNAME: 'Meera Kulkarni', CLIENTCODE: `HW${ID}` })) });
+  await Store.dispatch(home.getFamilyRequest({ clientId: 101, siteId: 388 }));
+  const ofBoth = [101, 102].map(ClientId => ({ ClientId, ClientName: 'Meera Kulkarni ', CurrentValue: 1 }));
+  const names = ['Meera Kulkarni (HW101)', 'Meera Kulkarni (HW102)'];
+  const answer = { statusCode: 1, data: { Result: [{ Category: 'Equity', ChildData: ofBoth }] } };
+  backEnd.next({ path: 'Api/Dashboard', body: answer });
+  await load('assets');
+  expect(segment('assets').segmentData[0].ChildData.map(({ ClientName }: SegmentNode) => ClientName)).toEqual(names);
+
+  backEnd.next({ path: 'Api/goal', body: ofBoth.map(of => ({ ...of, ID: of.ClientId, GoalName: 'Home', Allocation: 1, PresentValue: 1 })) });
+  await loadGoals();
+  expect(segment(GOALS).segmentData.map(({ GoalName }: GoalAllocationRow) => GoalName)).toEqual(names.map(name => `Home - (${name})`));
 });
 
 it.each([

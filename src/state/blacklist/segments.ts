@@ -4,9 +4,12 @@ import type {
   GoalAssignment, GrandTotal, HoldingRow, PortfolioSummary, PortfolioSummaryQuery, SummaryNode,
 } from '../../core/api/families/portfolioRecords';
 import { stored, type FailureDetails } from '../../core/store/callRows';
+import { currentState } from '../../core/store/current';
+import { rowsOf } from '../../core/store/fields';
 import { rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
+import { withLabels } from '../../core/utils/withLabels';
 import { CONST } from '../../theme/constants';
 import { byNumber } from '../../core/utils/byNumber';
 
@@ -64,6 +67,10 @@ type GoalsPayload = Of<'segmentId'> & { params: { GoalStatusId: number; clientId
 
 /** Another choice of members ends what was asked for the last one. */
 const forTheseMembers = { until: 'resetMyInvestment' } as const;
+
+type Names = ReadonlyMap<number | null | undefined, string>;
+/** The family's members by names that tell them apart. */
+const memberNames = (): Names => new Map(withLabels(rowsOf(currentState().Home.familyListData)).map(({ ID, label }) => [ID, label]));
 const ofSegment = (message: string | undefined, { segmentId }: Of<'segmentId'>, { maintenance }: FailureDetails<unknown>) => ({
   segmentId,
   error: maintenance ? CONST.SERVER_ERROR_MSG : message,
@@ -75,7 +82,7 @@ export const segmentCalls = {
     onFailure: 'tellThenAlertToastOffline',
     async result({ data }, { segmentId }) {
       await nextTurn(); // thousands of rows were just read: the screen gets a frame before they are sorted out
-      return { ...data, segmentId };
+      return { ...data, segmentId, names: memberNames() };
     },
     failure: ofSegment,
   }),
@@ -83,13 +90,17 @@ export const segmentCalls = {
     ...forTheseMembers,
     onFailure: 'alertThenTell', // the tab must stop waiting, also under maintenance
     ok: rows,
+    result(goals) {
+      const names = memberNames();
+      return goals.map(goal => ({ ...goal, ClientName: names.get(goal.ClientId) ?? goal.ClientName }));
+    },
     failure: ofSegment,
   }),
   /** Breaks one goal down. */
   getMyInvestmentPortfolioSegment: stored('isPortfolio', null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {
     ...forTheseMembers,
     onFailure: 'tellThenAlertToastOffline',
-    result: ({ data }, { clientId }) => ({ ...data, clientId }),
+    result: ({ data }, { clientId }) => ({ ...data, clientId, names: memberNames() }),
   }),
 };
 
@@ -100,7 +111,7 @@ const FUND_FIELDS = [
 ];
 
 /** The rows of a portfolio summary, level by level, with what the segment shows of them. `keys` names the levels. */
-function tree(summary: readonly (SummaryNode | null)[], [key, ...deeper]: readonly string[], withFunds: boolean): SegmentNode[] {
+function tree(summary: readonly (SummaryNode | null)[], [key, ...deeper]: readonly string[], names: Names, withFunds: boolean): SegmentNode[] {
   if (!key) return [];
   const own = [key, 'XIRR', 'ABS', 'CurrentValue', ...(key === 'ScriptName' ? ['Code'] : [])];
   const ofFund = [...own, ...FUND_FIELDS];
@@ -112,7 +123,8 @@ function tree(summary: readonly (SummaryNode | null)[], [key, ...deeper]: readon
       const value = row[field as keyof HoldingRow];
       if (value !== undefined) node[field] = value;
     }
-    const children = Array.isArray(row.ChildData) ? tree(row.ChildData, deeper, withFunds) : [];
+    if (key === 'ClientName') node.ClientName = names.get(row.ClientId) ?? row.ClientName;
+    const children = Array.isArray(row.ChildData) ? tree(row.ChildData, deeper, names, withFunds) : [];
     if (children.length) node.ChildData = children;
     nodes.push(node);
   }
@@ -153,10 +165,10 @@ const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'
 
 export const segmentCases = {
   getMyInvestmentSegmentRequest: waiting,
-  getMyInvestmentSegmentSuccess: (state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'segmentId'>>) =>
+  getMyInvestmentSegmentSuccess: (state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'segmentId'> & Of<'names', Names>>) =>
     change(state, payload.segmentId, ({ keys }) => ({
       // Frozen here, the store doesn't go through thousands of new rows once more.
-      segmentData: Object.freeze(tree(payload.Result ?? [], [...keys], true)),
+      segmentData: Object.freeze(tree(payload.Result ?? [], [...keys], payload.names, true)),
       grandTotal: totalOf(payload),
       isLoading: false,
       isLoaded: true,
@@ -177,9 +189,9 @@ export const segmentCases = {
   },
 
   /** The goal's tree starts below the goals, and every goal of its client gets it. */
-  getMyInvestmentPortfolioSegmentSuccess(state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'clientId', number | string>>) {
+  getMyInvestmentPortfolioSegmentSuccess(state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'clientId', number | string> & Of<'names', Names>>) {
     const keys = DEFAULT_SEGMENTS.find(({ id }) => id === GOALS)!.keys.filter(key => key !== 'GoalName');
-    const ChildData = tree(payload.Result ?? [], keys, false);
+    const ChildData = tree(payload.Result ?? [], keys, payload.names, false);
     const grandTotal = totalOf(payload);
     const broken = { isLoading: false, ChildData, grandTotal, segmentId: GOALS };
     change(state, GOALS, ({ segmentData }) => ({

@@ -65,7 +65,7 @@ export function MyStockHeader({ grandAmounts, memberIds, isFamilyHead, isPortfol
 
 function Owner({ name }: { name: string }) {
   const { theme } = useLook();
-  return <Text numberOfLines={1} style={[styles.owner, { color: theme.fontColor }]}>{name}</Text>;
+  return <Text numberOfLines={2} style={[styles.owner, { color: theme.fontColor }]}>{name}</Text>;
 }
 
 function SipDetailsButton({ onPress }: { onPress: () => void }) {
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     rowGap: Matrics.ms(4),
     minHeight: Matrics.ms(28),
   },
-  owner: { flexShrink: 1, fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs13 },
+  owner: { flexShrink: 1, textAlign: 'center', fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs13 },
   sips: { paddingHorizontal: Matrics.ms(10), paddingVertical: Matrics.ms(4), borderWidth: 1, borderRadius: Matrics.ms(14) },
   sipsLabel: { fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs11 },
   opener: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8), maxWidth: '92%' },

@@ -66,7 +66,7 @@ test.each([['3', '3'], ['311', '31/1'], ['31122', '31/12/2'], ['31/12/20269', '3
 
 const family = [
   { ID: 1, CLIENTNAME: 'Ravi Rao' },
-  { ID: 2, CLIENTNAME: 'RAVI RAO' },
+  { ID: 2, CLIENTNAME: 'RAVI RAO ' },
   { ID: 3, CLIENTNAME: 'Asha Rao' },
 ];
 test.each([
