@@ -44,6 +44,40 @@ test('the head of a family chooses whom to sign in as', async ({ page, backEnd, 
   expect([...backEnd.data.tokens.values()].at(-1)?.clientId).toBe(102);
 });
 
+test('a choice that the back end did not hear of is made again from the sign-in form', async ({ page, backEnd, signIn }) => {
+  await signIn('meera@example.com');
+  await page.getByRole('combobox').click();
+  await page.getByText('HW0102_Rohan Kulkarni_******').click();
+  backEnd.next({ path: 'Api/Account/LogUserLoginDetails', status: 500 });
+  await button(page, 'Continue').click();
+  await expect.poll(() => backEnd.requests.some(({ path }) => path.endsWith('LogUserLoginDetails'))).toBe(true);
+  await expect(page.getByRole('status')).toHaveCount(0);
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Session expired. Please login again.', { exact: true })).toBeVisible();
+  await expect(button(page, 'Log In')).toBeVisible();
+});
+
+test('a site that keeps its data to itself is asked once, and again when the client or the line comes back', async ({ page, context, backEnd }) => {
+  const asked = () => backEnd.requests.filter(({ path }) => path.endsWith('GetSiteLogoTheme')).length;
+  const comesToTheFront = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+  backEnd.next({ path: 'Api/Account/GetSiteLogoTheme', status: 401, times: 2 });
+  await page.goto('/');
+  await page.getByLabel('User Id/Email Id').fill('asha');
+  await page.waitForTimeout(1500);
+  expect(asked()).toBe(1);
+  await comesToTheFront();
+  await expect.poll(asked).toBe(2);
+  await expect(button(page, 'Sign Up')).toHaveCount(0);
+
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(button(page, 'Sign Up')).toBeVisible();
+  await comesToTheFront();
+  await page.waitForTimeout(500);
+  expect(asked()).toBe(3);
+  await expect(page.getByLabel('User Id/Email Id')).toHaveValue('asha');
+});
+
 const refusals: [userId: string, password: string, message: string][] = [
   ['asha', 'wrong', 'Invalid_grant, Invalid UserId or password'],
   ['locked', PASSWORD, 'Your account is locked.'],

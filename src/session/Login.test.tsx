@@ -2,12 +2,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../app/Store';
 import { backEnd } from '../core/testing/backEnd';
+import { CONST } from '../theme/constants';
 import { fill, idle, press, until } from '../theme/testing/client';
 import { draw } from '../theme/testing/draw';
+import { toasts } from '../theme/toasts';
 import { BioMetricFunction } from './BioMetricFunction';
 import { Login } from './Login';
 import { BACK_AT_LOGIN } from './LoginParams';
 import { session } from './slice';
+
+vi.mock('@react-navigation/native', async original => ({ ...(await original<object>()), useIsFocused: () => true }));
 
 const checkSensor = vi.spyOn(BioMetricFunction, 'checkSensor').mockResolvedValue(undefined);
 const asked = () => backEnd.requests.filter(({ path }) => path.endsWith('GetSiteLogoTheme')).length;
@@ -42,4 +46,17 @@ test.each([
   await draw(<Login route={{ params }} />);
   await idle();
   expect(checkSensor).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  ['who has a password is told how to come in without it', { userId: 'asha', password: 'Tavrio@123' }, 'Please set biometric'],
+  ['who signed up with a code is told how to come in again', undefined, 'Session expired. Please login again. If you have no password yet'],
+])('on a device without a sensor, %s', async (_, credentials, message) => {
+  checkSensor.mockResolvedValueOnce(CONST.BIOMETRIC.NONE);
+  Store.dispatch(session.loginSuccess({ loginUser: { UserId: 201 } } as never));
+  if (credentials) Store.dispatch(session.storeUserPassword(credentials));
+  await draw(<Login route={{}} />);
+  await idle();
+  expect(toasts.current().toast?.message).toContain(message);
+  expect(Store.getState().Auth.loginData).toBeNull();
 });

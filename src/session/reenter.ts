@@ -5,7 +5,7 @@ import type { RootState } from '../core/store/RootState';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
 import { BioMetricFunction } from './BioMetricFunction';
-import { loginUser } from './selectors';
+import { loginUser, SIGN_IN_ANEW, storedCredentials } from './selectors';
 import { session } from './slice';
 
 const { BIOMETRIC } = CONST;
@@ -36,8 +36,9 @@ export async function reenter() {
   if (isLogined !== true) return undefined;
   const sensor = await BioMetricFunction.checkSensor().catch(() => undefined);
   if (sensor === BIOMETRIC.NONE) {
+    const credentials = storedCredentials(currentState());
     dispatch(session.clearLoginDataRequest());
-    Popup.error('Please set biometric to login into the app directly using biometric');
+    Popup.error(credentials ? 'Please set biometric to login into the app directly using biometric' : SIGN_IN_ANEW);
   }
   const message = sensor && MESSAGES[sensor];
   if (!message) return undefined;

@@ -21,8 +21,9 @@ export const siteRecord = ({ Auth }: RootState) => rowsOf(Auth.appData).at(0);
 /** What signs the client in again without him. Who signed up with a code has no password. */
 export const storedCredentials = ({ Auth: { userIdPassword } }: RootState) =>
   userIdPassword?.userId && userIdPassword.password ? userIdPassword : undefined;
+export const SESSION_EXPIRED = 'Session expired. Please login again.';
 /** All that is left to say when there is nothing to sign in with. */
-export const SIGN_IN_ANEW = 'Session expired. Please login again. If you have no password yet, verify your number again with "Sign Up".';
+export const SIGN_IN_ANEW = `${SESSION_EXPIRED} If you have no password yet, verify your number again with "Sign Up".`;
 
 /** The site that the client switched to, for the few calls that ask for it before the signed-in user's own. */
 export const sessionSiteId = (state: RootState): number | undefined => recordOf(state.Auth.switchLoginData)?.loginUser?.SiteId || siteId(state);

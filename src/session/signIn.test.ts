@@ -60,11 +60,13 @@ test('each step sends what its back-end call expects', async () => {
 
 test.each([
   ['a wrong password', { userId: 'asha', password: 'x' }, undefined, 'refused', undefined, false],
+  ['a password that is refused with 401', { userId: 'asha', password: 'x' }, { path: 'Api/Account/Login', status: 401 }, 'refused', undefined, false],
   ['a locked account', { userId: 'locked', password: PASSWORD }, undefined, undefined, 'Your account is locked.', false],
   ['an inactive account', { userId: 'inactive', password: PASSWORD }, undefined, undefined, INACTIVE, null],
   ['a failed site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 500 }, undefined, INACTIVE, null],
   ['a refused single sign-on', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SSOLogin', body: { isSuccess: false } }, undefined, INACTIVE, null],
   ['a failed list of clients', { userId: 'ravi@example.com', password: PASSWORD }, { path: 'Api/Account/GetClientsByEmail', status: 500 }, undefined, 'Distributors not found', true],
+  ['a site that refuses its data', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/GetSiteLogoTheme', status: 401, times: 2 }, undefined, undefined, true],
   ['a lost login log', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/LogUser', status: 500 }, undefined, undefined, true],
   ['maintenance in the middle', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 503 }, undefined, undefined, null],
 ] as const)('%s ends the sign-in, and the client learns why', async (_, credentials, fault, ending, message, isLogined) => {

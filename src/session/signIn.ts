@@ -29,15 +29,14 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
 
   const signedIn = await ask(session.loginRequest(loginBody({ userId, password: password.trim() }, CONST.MAIN_SITE_ID)));
   if (!signedIn.ok) {
-    if (signedIn.message === WRONG_CREDENTIALS) return 'refused';
+    if (signedIn.message === WRONG_CREDENTIALS || signedIn.response?.status === 401) return 'refused';
     return tell(signedIn, signedIn.message);
   }
   const user = signedIn.value.loginUser;
-  startSession(userId, user);
+  startSession({ userId, password }, user);
 
   const branded = await ask(session.getAppDataRequest({ siteId: user?.SiteId ?? CONST.MAIN_SITE_ID }));
   if (!branded.ok) return undefined;
-  dispatch(session.storeUserPassword({ userId, password }));
 
   if (currentState().Auth.isMultipleDistributor) {
     const found = await ask(session.getDistributorListRequest(distributorListBody(userId, password)));
@@ -66,9 +65,10 @@ function tell({ reason }: { reason?: string }, message?: string) {
 }
 
 /** What holds as soon as the back end knows the client; the profile comes when it comes. */
-function startSession(userId: string, user: LoginUser | null | undefined) {
+function startSession({ userId, password }: Credentials, user: LoginUser | null | undefined) {
   storeSessionGuid().catch(() => {});
   setAccessToken(currentState().Auth.accessToken);
+  dispatch(session.storeUserPassword({ userId, password }));
   dispatch(session.storeLoggedInUserId(userId));
   Storage.setItem(CONST.STORAGE.USERID, userId).catch(() => {});
   if (user?.SiteId && user.UserId) dispatch(home.getClientProfileInfoRequest({ clientId: user.UserId, siteId: user.SiteId }));

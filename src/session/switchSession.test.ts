@@ -36,3 +36,10 @@ test.each([
   expect(current()).toEqual([101, 101]);
   expect(toasts.current().toast?.message).toBe(message);
 });
+
+test('who has no session any more is told to sign in again, and asks nothing', async () => {
+  Store.dispatch(session.clearLoginDataRequest());
+  backEnd.requests.length = 0;
+  expect(await switchSession(ask, switchLoginBody('', undefined, undefined, 102))).toBe(false);
+  expect([toasts.current().toast?.message, backEnd.requests]).toEqual(['Session expired. Please login again.', []]);
+});

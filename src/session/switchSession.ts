@@ -1,11 +1,19 @@
-import { dispatch } from '../core/store/current';
+import { Navigation } from '../core/navigation/Navigation';
+import { currentState, dispatch } from '../core/store/current';
 import type { Ask } from '../core/store/useAsk';
 import { Popup } from '../theme/Popup';
 import type { SwitchLoginBody } from './records';
+import { SESSION_EXPIRED, signInRecord } from './selectors';
 import { session } from './slice';
 
 /** Goes on as the client, or on the site, that was chosen. Tells whether the back end let him. */
 export async function switchSession(ask: Ask, body: SwitchLoginBody) {
+  if (!signInRecord(currentState())) {
+    // An earlier try ended the session, and the client is still on the page.
+    Popup.error(SESSION_EXPIRED);
+    Navigation.reset(0, [{ name: 'Login' }]);
+    return false;
+  }
   const switched = await ask(session.switchLoginRequest(body));
   if (!switched.ok) return false;
   const { AuthTokenDetails, loginUser, Message } = switched.value ?? {};

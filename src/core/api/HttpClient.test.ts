@@ -107,6 +107,16 @@ test('who signed up with a code has nothing to sign in with: he is told to prove
   expect(auth().loginData).toBeNull();
 });
 
+test.each([
+  ['who is not signed in', () => (Store.dispatch(session.clearLoginDataRequest()), get(LISTS[0])), LISTS[0], undefined],
+  ['who logs out with a token that has expired', () => Store.dispatch(session.logoutRequest()), 'Api/Account/Logout', expect.stringContaining('Bearer ')],
+])('%s is refused once: nothing is renewed, and nothing is said', async (_, ask, path, authorization) => {
+  backEnd.next({ path, status: 401 });
+  await Promise.allSettled([ask()]);
+  expect(backEnd.requests.map(({ path: asked, headers }) => [asked, headers.authorization])).toEqual([[path, authorization]]);
+  expect(told).toEqual([]);
+});
+
 test('a renewal that a new sign-in overtakes touches neither its token nor its session', async () => {
   backEnd.expire();
   backEnd.next({ path: 'Api/Account/SwitchUserLogin', after: 60 });

@@ -2,7 +2,7 @@ import { i18Key, i18n } from '../../i18n';
 import { clearLoginDataRequest, setIsCommonLoading, updateAccessToken, updateUserIdRequest } from '../../session/actions';
 import { loginBody } from '../../session/bodies';
 import type { Credentials, SignInAnswer } from '../../session/records';
-import { loginUser, sessionSiteId, SIGN_IN_ANEW, storedCredentials } from '../../session/selectors';
+import { loginUser, SESSION_EXPIRED, sessionSiteId, SIGN_IN_ANEW, storedCredentials } from '../../session/selectors';
 import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import { Navigation } from '../navigation/Navigation';
@@ -15,6 +15,8 @@ import { HttpError, send, type HttpResponse, type RequestConfig } from './send';
 
 /** Addresses that never carry the bearer token. */
 const WITHOUT_BEARER = ['ForgotPassword'];
+/** Whoever logs out wants no new token. */
+const LOGOUT = 'Account/Logout';
 
 /** How a renewal ended. Without a token the session is over, unless the back end could not be asked: then the next request renews again. */
 type Renewal = { token?: string; unasked?: Pick<HttpError, 'message' | 'response'> };
@@ -36,11 +38,13 @@ async function sendInSession<T>(config: RequestConfig): Promise<HttpResponse<T>>
 /** Sends a request; one that is refused for its token goes out again with a new one. Whoever waited for the renewal goes before the one that started it. */
 export async function withRenewal<T>(sendNow: () => Promise<T>): Promise<T> {
   const before = endedSessions;
+  const isSignedIn = accessToken !== null;
   try {
     return await sendNow();
   } catch (error) {
+    const isExpired = error instanceof HttpError && error.response?.status === 401 && isSignedIn && !error.request.url.includes(LOGOUT);
     // What a client asked is never asked again in the name of the next one.
-    if (!(error instanceof HttpError) || error.response?.status !== 401 || endedSessions !== before) throw error;
+    if (!isExpired || endedSessions !== before) throw error;
     const { token, unasked } = await (refreshInProgress ? new Promise<Renewal>(resolve => refreshQueue.push(resolve)) : renewForAll());
     if (unasked) throw new HttpError(unasked.message, error.request, unasked.response);
     if (!token) throw error;
@@ -125,7 +129,7 @@ function callSwitchUserLoginAPI(token: string) {
 }
 
 /** Ends the session on the device and goes back to the first screen. */
-async function logout(message = 'Session expired. Please login again.') {
+async function logout(message = SESSION_EXPIRED) {
   try {
     await purge();
     Popup.error(message);
