@@ -16,7 +16,9 @@ const press = async (name: string | RegExp) => {
   await userEvent.press(found);
 };
 const type = async (name: string | RegExp, typed: string) => fireEvent.changeText(await field(name), typed);
-const open = (route: RouteName, params = {}) => act(async () => void Navigation.navigate(route, params));
+/** Also those that no other page opens. */
+type Page = keyof typeof STACK_SCREENS;
+const open = (page: Page, params = {}) => act(async () => void Navigation.navigate(page as RouteName, params));
 
 // A machine that does other things besides may be late once; what fails twice is a fault.
 if (process.env.CI) jest.retryTimes(1);
@@ -54,7 +56,7 @@ test('a client fills in a mandate', async () => {
 });
 
 /** Each with something that a client reads there. */
-const PAGES: [page: RouteName, said: string, params?: object][] = [
+const PAGES: [page: Page, said: string, params?: object][] = [
   ['Analysis', 'Sector Allocation'],
   ['Stocks', 'Riverbend Cement Ltd'],
   ['FD', 'Coral Coast Bank Fixed Deposit 7.4%'],

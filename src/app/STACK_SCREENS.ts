@@ -42,6 +42,18 @@ type ParamsOf<Page> = Page extends (props: infer Props) => any ? (Props extends 
 
 /** What each page is opened with: the `route` that it takes says so. */
 export type RouteParams = { [Name in keyof Pages]: ParamsOf<Pages[Name]> };
-export type RouteName = keyof RouteParams;
+
+type Known<Name extends keyof RouteParams> = Name;
+/**
+ * Nothing in the app leads to these pages, nor to what they alone open. They were asked for, work, and stay. Whoever gives
+ * one a way in takes it off this list.
+ */
+type WithoutWayIn = Known<
+  | 'PhoneNo' | 'Requirements' | 'Address' | 'Document' | 'WebView' | 'Search'
+  | 'FamilyAccount' | 'AddMember' | 'EditMember' | 'JointAccount' | 'UploadRiskProfile'
+  | 'RedeemDetails' | 'SwitchDetails' | 'StockInvest' | 'StockOrderDetails' | 'AddBankAccount'
+  | 'OTP' | 'WhyCorporateFD' | 'FDTransactions' | 'PMSTransactionDetails'
+>;
+export type RouteName = Exclude<keyof RouteParams, WithoutWayIn>;
 
 registerScreens(STACK_SCREENS);

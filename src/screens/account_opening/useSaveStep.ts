@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
+import type { RouteName } from '../../app/STACK_SCREENS';
 import { navigate } from '../../core/navigation/Navigation';
 import { preload } from '../../core/navigation/preload';
 import { currentState, dispatch } from '../../core/store/current';
 import { useAsk } from '../../core/store/useAsk';
 import { session } from '../../session/slice';
 import { answered, type Answers } from './record';
-import type { accountOpeningRoutes } from './routes';
 import type { StepForms } from './StepForms';
 
 /**
  * Saves the client's record with a step's answers and opens the next step. The session has them from the start, and the registration
  * at the end carries them all: so a refusal holds nobody up. While the back end is away, of which the app tells, the step stays.
  */
-export function useSaveStep(next: keyof typeof accountOpeningRoutes, params?: () => object) {
+export function useSaveStep(next: RouteName, params?: () => object) {
   const ask = useAsk();
   const [saving, setSaving] = useState(false);
   useEffect(() => void preload(next), []);
