@@ -88,7 +88,8 @@ function sips(ask: Ask): SIPReportAnswer {
     StartDate: order.StartDate ?? order.TransactionDate, EndDate: order.EndDate ?? null, Frequency: order.Frequency ?? 'MONTHLY',
     BankName: order.BankName || null, Accno: order.AccNo || null, Code: order.Logo,
   });
-  return { SIPDetailList: running.map(row), SIPDetailReportTotal: { Amount: running.reduce((sum, { Amount }) => sum + (Amount ?? 0), 0) } };
+  const total = { Amount: running.reduce((sum, { Amount }) => sum + (Amount ?? 0), 0) };
+  return { SIPDetailList: running.map(row), SIPDetailReportTotal: running.length ? total : null };
 }
 
 const HEADINGS = ['Client', 'Product', 'Investment', 'Folio', 'Invested', 'Current value', 'Gain'];

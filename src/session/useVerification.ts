@@ -63,7 +63,7 @@ export function useVerification(params: VerificationCodeParams = {}) {
   async function verifyOTP() {
     if (isProved.current) return end(await signUp(newcomer()));
     const verified = await ask(session.verifyOTPRequest({ ...address(), otp }));
-    if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message);
+    if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
     if (!isNewClient) {
       Navigation.goBack();
       return Popup.success(t(i18Key.OTP_VERIFY_SUCESS));

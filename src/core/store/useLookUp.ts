@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { CallAction } from './calls';
 import { useLoad } from './useLoad';
 
-type Found<R> = { question?: string; answer?: R; hasFailed?: boolean };
+type Found<R> = { question?: string; answer?: R };
 
 /**
  * Asks the back end, and asks anew whenever the question changes:
@@ -12,7 +12,7 @@ type Found<R> = { question?: string; answer?: R; hasFailed?: boolean };
  * An answer stands only as long as its question: nothing of another client, folio or account is ever on the screen.
  */
 export function useLookUp<R>(request: CallAction<any, R> | undefined) {
-  const { load, waitsFor, trouble } = useLoad();
+  const { load, waitsFor, failed, trouble } = useLoad();
   const question = request && JSON.stringify(request);
   const [found, setFound] = useState<Found<R>>({});
 
@@ -21,7 +21,7 @@ export function useLookUp<R>(request: CallAction<any, R> | undefined) {
     const outcome = await load('answer', request);
     setFound(before => {
       if (outcome.ok) return { question, answer: outcome.value };
-      return { question, answer: before.question === question ? before.answer : undefined, hasFailed: true };
+      return before.question === question ? before : { question };
     });
   }
   const follow = useEffectEvent(ask);
@@ -29,7 +29,7 @@ export function useLookUp<R>(request: CallAction<any, R> | undefined) {
 
   const current = question === found.question ? found : undefined;
   const loading = request !== undefined && (!current || waitsFor !== undefined);
-  const hasFailed = !loading && current?.hasFailed;
+  const hasFailed = !loading && current && failed;
   return {
     answer: current?.answer,
     loading,

@@ -47,6 +47,9 @@ export function processBannerData(banners: readonly AdsBannerRecord[]): AdsBanne
   };
 }
 
+/** Without its content an item is nothing that could be read. */
+export const readable = <Item extends { content?: unknown }>(items: readonly Item[]) => items.filter(({ content }) => content);
+
 /** What the page "Blog" is told to show of an item. Articles open as blogs. */
 export function getRoutePramsForKCBlogByContentType<T extends object = object>(contentType?: string | null, extra: T = {} as T) {
   if (contentType === 'infographics') {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Fence } from '../../core/navigation/Fence';
 import { Navigation } from '../../core/navigation/Navigation';
 import { recordOf, rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
@@ -104,12 +105,14 @@ export function Dashboard() {
         placeholder={placeholderOf(amounts)}
         onPressClose={split.close}
       />
-      <AdsModal
-        isVisible={greeting.hasPopup}
-        data={banners?.popup}
-        modalheight={ADS_MODAL_HEIGHT_POSITION[banners?.popup?.Size ?? 'Large']}
-        onClose={greeting.closePopup}
-      />
+      <Fence isDecoration>
+        <AdsModal
+          isVisible={greeting.hasPopup}
+          data={banners?.popup}
+          modalheight={ADS_MODAL_HEIGHT_POSITION[banners?.popup?.Size ?? 'Large']}
+          onClose={greeting.closePopup}
+        />
+      </Fence>
     </RootView>
   );
 }

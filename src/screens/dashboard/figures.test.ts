@@ -32,6 +32,7 @@ beforeEach(async () => {
   const loginUser = signInAs('meera@example.com');
   Store.dispatch({ type: 'store/restored', payload: { Auth: { ...Store.getState().Auth, isLogined: true, loginData: { loginUser }, loggedInUserId: 101 } } });
   Store.dispatch(blacklist.resetMyInvestment());
+  Store.dispatch(blacklist.showSegment('family'));
   Store.dispatch(session.setSelectedMembers(ALL));
   await loadFigures();
   await rest();
@@ -57,6 +58,18 @@ test('whoever has newer money tells it, and all that hangs on the total is loade
   expect(shown()?.MarketValue).toBeCloseTo(worth(ALL), 1);
   const { myInvestmentsSegments } = Store.getState().Blacklist;
   expect(myInvestmentsSegments.filter(({ segmentData }) => segmentData.length).map(({ id }) => id)).toEqual(['products']);
+});
+
+test('a family without goals is asked for them once', async () => {
+  backEnd.next({ path: 'Api/goal', body: [] });
+  showSegment('portfolio_allocation');
+  await rest();
+  showSegment('family');
+  await rest();
+  backEnd.requests.length = 0;
+  showSegment('portfolio_allocation');
+  await rest();
+  expect(asked()).toEqual([]);
 });
 
 test.each<[string, Parameters<typeof newTotals>[0], () => GrandTotal, boolean]>([

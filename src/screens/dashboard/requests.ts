@@ -18,9 +18,9 @@ const ACTIVE_GOALS = 2;
 /** What the part of My Investments on view asks for. One that is there, or on its way, is only asked again by `force`. */
 export function segmentRequest(force: boolean): CallAction<unknown, PortfolioSummary | GoalAssignment[]> | undefined {
   const { myInvestmentsSegments, segmentOnView } = currentState().Blacklist;
-  const { id, FilterBy, segmentData, isLoading } = myInvestmentsSegments.find(segment => segment.id === segmentOnView) ?? {};
+  const { id, FilterBy, isLoaded, isLoading } = myInvestmentsSegments.find(segment => segment.id === segmentOnView) ?? {};
   const { clientId, siteId } = about();
-  if (!id || !clientId || (!force && (isLoading || segmentData?.length))) return undefined;
+  if (!id || !clientId || (!force && (isLoading || isLoaded))) return undefined;
 
   return id === SEGMENT_IDS.PORTFOLIO_ALLOCATION
     ? blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: ACTIVE_GOALS, clientId }, segmentId: id })

@@ -5,7 +5,7 @@ import type { KCCategory, KCContentItem, KCLike, KCListQuery, KCSearchQuery } fr
 import { callback, params, stored } from '../../core/store/callRows';
 import { rowsOf } from '../../core/store/fields';
 import { rows } from '../../core/store/success';
-import { makeRouteNameByTypeOrID } from '../../core/utils/knowledgeCentre';
+import { makeRouteNameByTypeOrID, readable } from '../../core/utils/knowledgeCentre';
 
 /** How many items a page of a category's list holds. */
 export const DEFAULT_CONTENT_LIST_LENGTH = 5;
@@ -111,9 +111,6 @@ const questionOf = ({ params }: KCListPayload<unknown>) => JSON.stringify(params
 const isOutdated = ({ KCQuestions }: State, payload: KCListPayload<unknown>) =>
   KCQuestions[payload.dataStateName ?? ''] !== questionOf(payload);
 
-/** Without its content an item is nothing that could be read. */
-const readable = (items: KCContentItem[] | null | undefined) => rowsOf(items).filter(item => item.content);
-
 // A list and its search write the same fields.
 function asked(state: State, { payload }: PayloadAction<KCListPayload<unknown>>) {
   state.KCQuestions[payload.dataStateName ?? ''] = questionOf(payload);
@@ -138,7 +135,7 @@ const ended = (state: State, payload: KCListStateKeys, canLoadMore: boolean) =>
 function answered(state: State, { payload }: PayloadAction<Page>) {
   if (isOutdated(state, payload)) return;
   const { dataStateName = '', isFetchingMore, response } = payload;
-  const items = [...((isFetchingMore && state[dataStateName]) || []), ...readable(response)];
+  const items = [...((isFetchingMore && state[dataStateName]) || []), ...rowsOf(response)];
   write(state, [dataStateName, items]);
   ended(state, payload, items.length % DEFAULT_CONTENT_LIST_LENGTH === 0);
 }
@@ -149,7 +146,7 @@ function failed(state: State, { payload }: PayloadAction<KCListPayload<unknown>>
 
 const withRoute = (category: KCCategory): KCTabCategory => {
   const path = makeRouteNameByTypeOrID(category.type, category.ContentTypeID, category.Name);
-  return { ...category, list: readable(category.list), id: path, name: path, path, label: category.Name, contentType: category.type };
+  return { ...category, list: readable(rowsOf(category.list)), id: path, name: path, path, label: category.Name, contentType: category.type };
 };
 
 export const knowledgeCentreCases = {

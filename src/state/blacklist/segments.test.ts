@@ -82,6 +82,17 @@ it('tells members of one name apart, at every level and in the goals', async () 
 });
 
 it.each([
+  ['a family without goals is an answer', { body: [] }, { segmentData: [], isLoaded: true }],
+  ['no list is none', { body: null }, { segmentData: [expect.anything()], isLoaded: false }],
+])('%s', async (_, fault, goals) => {
+  backEnd.next({ path: 'Api/goal', body: [{ ID: 1, Allocation: 100, PresentValue: 1 }] });
+  await loadGoals();
+  backEnd.next({ path: 'Api/goal', ...fault });
+  await loadGoals();
+  expect(segment(GOALS)).toMatchObject({ ...goals, isLoading: false });
+});
+
+it.each([
   ['an answer without rows is an empty list', { body: { statusCode: 0 } }],
   ['a failure stops the wait', { status: 503 }],
 ])('%s', async (_, fault) => {

@@ -6,7 +6,7 @@ import type {
 import { stored, type FailureDetails } from '../../core/store/callRows';
 import { currentState } from '../../core/store/current';
 import { rowsOf } from '../../core/store/fields';
-import { rows } from '../../core/store/success';
+import { isList, rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
 import { withLabels } from '../../core/utils/withLabels';
@@ -71,9 +71,10 @@ const forTheseMembers = { until: 'resetMyInvestment' } as const;
 type Names = ReadonlyMap<number | null | undefined, string>;
 /** The family's members by names that tell them apart. */
 const memberNames = (): Names => new Map(withLabels(rowsOf(currentState().Home.familyListData)).map(({ ID, label }) => [ID, label]));
-const ofSegment = (message: string | undefined, { segmentId }: Of<'segmentId'>, { maintenance }: FailureDetails<unknown>) => ({
+const ofSegment = (message: string | undefined, { segmentId }: Of<'segmentId'>, { maintenance, answer }: FailureDetails<unknown>) => ({
   segmentId,
   error: maintenance ? CONST.SERVER_ERROR_MSG : message,
+  isEmpty: isList(answer),
 });
 
 export const segmentCalls = {
@@ -160,8 +161,9 @@ const change = (state: SegmentsState, id: string, fields: Partial<InvestmentSegm
 };
 
 const waiting = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: true });
-const stopped = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'> & { error?: string }>) =>
-  change(state, payload.segmentId, { isLoading: false, isLoaded: false, trouble: payload.error });
+/** Nothing there is an answer too. */
+const stopped = (state: SegmentsState, { payload: { segmentId, error, isEmpty = false } }: PayloadAction<Of<'segmentId'> & { error?: string; isEmpty?: boolean }>) =>
+  change(state, segmentId, { isLoading: false, isLoaded: isEmpty, trouble: error, ...(isEmpty && { segmentData: [] }) });
 
 export const segmentCases = {
   getMyInvestmentSegmentRequest: waiting,

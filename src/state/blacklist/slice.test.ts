@@ -13,7 +13,8 @@ const list = () => ({
   items: state()[names.dataStateName]?.length, can: state().can, busy: [state().refreshing, state().more, state().searching],
 });
 const idle = [false, false, false];
-const items = (many: number) => Array.from({ length: many }, (_, ID) => ({ content: { ID } }));
+/** The first one has lost its content. It isn't shown, but the pages are counted with it. */
+const items = (many: number) => Array.from({ length: many }, (_, ID) => ({ content: ID ? { ID } : null }));
 
 beforeEach(async () => {
   await Persistor.restored;

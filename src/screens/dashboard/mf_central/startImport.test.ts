@@ -5,12 +5,14 @@ import type { Ask } from '../../../core/store/useAsk';
 import { network } from '../../../core/testing/setup';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';
+import { toasts } from '../../../theme/toasts';
 import { importedToday } from './importedToday';
 import { startImport } from './startImport';
 
 const ask: Ask = request => Store.dispatch(request);
 const STATUS = 'Api/MFCentral/GetOfflineMFCentralImportStatus';
 const CODE = 'Api/MFCentral/GetOTP';
+const TROUBLE = 'Something went wrong please try again after sometime';
 const asked = () => backEnd.requests.map(({ path }) => path);
 
 beforeEach(async () => {
@@ -21,7 +23,10 @@ beforeEach(async () => {
   network.isConnected = true;
   backEnd.requests.length = 0;
 });
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  toasts.drop(toasts.current().toast?.message ?? '');
+});
 
 test.each([
   ['today, shortly after midnight', [{ AddDate: '2026-03-05T00:01:00' }], true],
@@ -34,17 +39,21 @@ test.each([
 });
 
 test.each([
-  ['none is running: a code is sent', {}, { reference: expect.stringMatching(/^cas-201-/) }, [STATUS, CODE]],
-  ['one is running', { [STATUS]: { body: { Status: 1 } } }, { processing: true }, [STATUS]],
-  ['the status is a text', { [STATUS]: { body: { Status: '0' } } }, { processing: true }, [STATUS]],
-  ['there is no status', { [STATUS]: { body: {} } }, { processing: true }, [STATUS]],
-  ['the status fails', { [STATUS]: { status: 500 } }, {}, [STATUS]],
-  ['the code is refused', { [CODE]: { body: { Success: false, Msg: 'No such PAN' } } }, { failure: 'No such PAN' }, [STATUS, CODE]],
-  ['the code has no reference', { [CODE]: { body: { Success: true, Msg: 'Try later' } } }, { failure: 'Try later' }, [STATUS, CODE]],
-  ['maintenance begins: the alert says so', { [CODE]: { status: 503 } }, {}, [STATUS, CODE]],
-])('%s', async (_, answers: Record<string, object>, start, requests) => {
+  // What is answered, how the import starts, what the client is told, and what was asked.
+  ['none is running: a code is sent', {}, { reference: expect.stringMatching(/^cas-201-/) }, undefined, [STATUS, CODE]],
+  ['one is running', { [STATUS]: { body: { Status: 1 } } }, { processing: true }, undefined, [STATUS]],
+  ['the status is a text', { [STATUS]: { body: { Status: '0' } } }, { processing: true }, undefined, [STATUS]],
+  ['there is no status', { [STATUS]: { body: {} } }, { processing: true }, undefined, [STATUS]],
+  ['the status fails', { [STATUS]: { status: 500 } }, undefined, TROUBLE, [STATUS]],
+  ['the code is refused', { [CODE]: { body: { Success: false, Msg: 'No such PAN' } } }, undefined, 'No such PAN', [STATUS, CODE]],
+  ['the code is refused without a word', { [CODE]: { body: { Success: false } } }, undefined, TROUBLE, [STATUS, CODE]],
+  ['the code has no reference', { [CODE]: { body: { Success: true, Msg: 'Try later' } } }, undefined, 'Try later', [STATUS, CODE]],
+  ['the code has neither reference nor message', { [CODE]: { body: { Success: true } } }, undefined, TROUBLE, [STATUS, CODE]],
+  ['maintenance begins: the alert says so', { [CODE]: { status: 503 } }, undefined, undefined, [STATUS, CODE]],
+])('%s', async (_, answers: Record<string, object>, start, told, requests) => {
   for (const [path, answer] of Object.entries(answers)) backEnd.next({ path, ...answer });
   expect(await startImport(ask)).toEqual(start);
+  expect(toasts.current().toast?.message).toBe(told);
   expect(asked()).toEqual(requests);
 });
 

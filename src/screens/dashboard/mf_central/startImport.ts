@@ -1,24 +1,27 @@
 import { currentState } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
 import type { Ask } from '../../../core/store/useAsk';
 import { siteId } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
+import { CONST } from '../../../theme/constants';
+import { Popup } from '../../../theme/Popup';
 import { otpQuery } from './otpQuery';
 
 type Start =
   /** A code is on its way to the client's phone; the statement is asked for with its reference. */
   | { reference: string }
   | { processing: true }
-  /** Without a message the client knows already. */
-  | { failure?: string | null };
+  /** It has failed, and the client was told. */
+  | undefined;
 
 /** Asks whether an import is running, and for a code when none is. */
 export async function startImport(ask: Ask): Promise<Start> {
   const state = currentState();
   const check = await ask(home.checkMFimportProcessRequest({ params: { SiteId: siteId(state), ClientId: state.Auth.loggedInUserId } }));
-  if (!check.ok) return {};
+  if (!check.ok) return check.message === CONST.INTERNET_CONNECTION_ERROR ? undefined : tellTrouble(check); // that one is told already
   if (check.value?.Status !== 0) return { processing: true };
 
   const sent = await ask(home.getMFCentralOtpRequest(otpQuery(state)));
-  if (!sent.ok) return { failure: sent.reason ? undefined : sent.message };
-  return sent.value.Data ? { reference: sent.value.Data } : { failure: sent.value.Msg };
+  if (!sent.ok) return tellTrouble(sent);
+  return sent.value.Data ? { reference: sent.value.Data } : void Popup.error(sent.value.Msg);
 }

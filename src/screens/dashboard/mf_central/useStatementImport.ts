@@ -29,10 +29,10 @@ export function useStatementImport() {
     if ('reference' in start) {
       navigate('MFCentralVerifyOtp', { data: start.reference });
       Popup.success(i18n.t(i18Key.OTP_SUCEESS));
-    } else if ('processing' in start) {
+    } else {
       setModalType(2);
       setTimeout(setVisible, LOADER_LEAVES, true);
-    } else if (start.failure) Popup.error(start.failure);
+    }
   }, [ask]);
 
   return { waiting: isRunning, onPressImportMF, sheet: { visible, modalType, onCloseModal: () => setVisible(false) } };

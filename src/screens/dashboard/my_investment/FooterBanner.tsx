@@ -1,3 +1,4 @@
+import { Fence } from '../../../core/navigation/Fence';
 import { useSelector } from '../../../core/store/hooks';
 import { ADS_BANNER_POSITION, type AdsBannerRecord } from '../../../core/utils/knowledgeCentre';
 import { loginUser } from '../../../session/selectors';
@@ -12,7 +13,7 @@ export function FooterBanner({ bannerData, onPressMFC }: FooterBannerProps) {
   return (
     <>
       {bannerData?.Position === ADS_BANNER_POSITION.BOTTOM && <FixedBanner data={bannerData} onPressMFC={onPressMFC} />}
-      {readsKnowledgeCentre && <TopFive />}
+      {readsKnowledgeCentre && <Fence isDecoration><TopFive /></Fence>}
     </>
   );
 }

@@ -5,7 +5,7 @@ import { mediaAddress } from '../../../core/api/mediaAddress';
 import { navigate } from '../../../core/navigation/Navigation';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
-import { getRoutePramsForKCBlogByContentType } from '../../../core/utils/knowledgeCentre';
+import { getRoutePramsForKCBlogByContentType, readable } from '../../../core/utils/knowledgeCentre';
 import { useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { BackPicture } from '../../../theme/controls/BackPicture';
@@ -19,7 +19,7 @@ const onPressTop5Content = (item: KCContentItem) => navigate('Blog', getRoutePra
 export function TopFive() {
   const { theme } = useLook();
   const { t } = useTranslation();
-  const items = rowsOf(useSelector(({ Home }) => Home.top5KCContent));
+  const items = readable(rowsOf(useSelector(({ Home }) => Home.top5KCContent)));
 
   return (
     <View style={styles.section}>

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { KCListQuery } from '../../../core/api/families/content';
 import type { Outcome } from '../../../core/store/calls';
 import { useSelector } from '../../../core/store/hooks';
 import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
+import { readable } from '../../../core/utils/knowledgeCentre';
 import { siteId } from '../../../session/selectors';
 import { DEFAULT_CONTENT_LIST_LENGTH as PAGE } from '../../../state/blacklist/knowledgeCentre';
 import { blacklist } from '../../../state/blacklist/slice';
@@ -50,7 +51,8 @@ export function useContentList(list: string, common: Common) {
   }, [search_query]);
 
   return {
-    items,
+    // The pages are counted by what came.
+    items: useMemo(() => readable(items), [items]),
     hasAnswer: answer !== undefined,
     trouble: answer && troubleOf(answer),
     /** Another question's items are read from their start. */

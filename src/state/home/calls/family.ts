@@ -15,7 +15,9 @@ export const family = {
 
   getClientUCCList: stored('isClientUcc', 'clientUccList', ApiService.getClientTradingDetailsAll, { keep: true, ends: ['tSuccess', 'Failed'] }),
   getClientTradingForProfileRequest: callback(params(ApiService.getClientTradingProfileDetails), { onFailure: 'tellThenAlert' }),
-  getSIPDetailsListRequest: callback(params(ApiService.fetchSIPDetails), { ok: answer => answer?.SIPDetailList && answer.SIPDetailReportTotal }),
+  getSIPDetailsListRequest: callback(params(ApiService.fetchSIPDetails), {
+    ok: answer => answer?.SIPDetailReportTotal ? answer.SIPDetailList : answer?.SIPDetailList?.length === 0,
+  }),
   getProfileTypeRequest: callback(params(ApiService.GetReportFieldHideShowConfig), { onFailure: 'tellMaintenance' }),
 
   getInsuranceDetails: stored('isInsurance', 'insuranceData', ApiService.fetchInsuranceInfo, { ok: flag('IsSuccess') }),
