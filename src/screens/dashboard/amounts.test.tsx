@@ -27,6 +27,7 @@ test.each<[string, ReactNode, State, string]>([
   ['a card', tile(1, 'MF', 1234567.89), {}, 'MF ₹12,34,567'],
   ['a card with short amounts', tile(1, 'MF', 1234567.89), short, 'MF ₹12.35 L'],
   ['a card without a whole rupee', tile(2, 'Stocks', 0.4), {}, 'Stocks'],
+  ['a name that the app does not know stands as it is', tile(99, 'Loans: Gold', 500), {}, 'Loans: Gold ₹500'],
   ['policies are counted', tile('INSURANCE', 'Insurance'), { Home: { policyCount: { TotalPolicyCount: 3 } } }, 'Insurance ( 3 )'],
   ['gold bonds are a bank to come on site 3', tile(45, 'SGB', 500), siteThree, 'Bank Coming Soon! ₹500'],
 

@@ -1,4 +1,4 @@
-import { i18Key } from '../../i18n';
+import { i18Key, i18n } from '../../i18n';
 
 /** What the grid calls a product type, by the back end's name for it. */
 const KEYS = new Map([
@@ -32,6 +32,8 @@ const OWN_KEYS = new Map<string, string>([
   ['Unlisted Equity', i18Key.UNLISTED_EQ],
 ]);
 
-/** The key of a product type's name, to be translated; a name that is not known stands for itself. */
-export const getLanguageValue = (name: string, site: number | undefined) =>
-  (site === SITE_WITH_OWN_NAMES && OWN_KEYS.get(name)) || KEYS.get(name) || name;
+/** A product type's name in the client's language; one that is not known stands as it is. */
+export function getLanguageValue(name: string, site: number | undefined) {
+  const key = (site === SITE_WITH_OWN_NAMES && OWN_KEYS.get(name)) || KEYS.get(name);
+  return key ? i18n.t(key) : name;
+}
