@@ -53,6 +53,15 @@ test('reads about a fund: its returns, what it holds, who manages it, and orders
   await expect(page.getByText(/HW0201B/).last()).toBeVisible();
 });
 
+test('buys a scheme of which nothing but its name is known', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/MorningStar/GetValueReserachDatabyId', body: { lstValueResearchDataById: {} } });
+  await openScheme(page, signIn, 'Marigold Liquid Fund - Direct Growth');
+  await button(page, 'BUY').click();
+  await expect(page.getByText('Marigold Liquid Fund - Direct Growth').last()).toBeVisible();
+  await expect(page.getByText('New folio')).toBeVisible();
+  expect(backEnd.requests.filter(({ path }) => path.includes('GetFolio'))).toEqual([]);
+});
+
 test('calculates with the returns of the fund, and keeps its snapshot', async ({ page, signIn }) => {
   await openScheme(page, signIn, 'Marigold Liquid Fund - Direct Growth');
   const amount = page.getByRole('textbox', { name: 'Amount' });

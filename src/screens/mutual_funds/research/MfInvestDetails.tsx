@@ -8,13 +8,14 @@ import { FormScroll } from '../../../theme/controls/FormScroll';
 import { RootView } from '../../../theme/controls/RootView';
 import { ScrollSheetUp } from '../../holding_details/DetailSheet';
 import { FundOrderButtons } from './FundOrderButtons';
+import type { PickedScheme } from './fundResearch';
 import { ResearchPage } from './ResearchPage';
 import { useFundResearch } from './useFundResearch';
 
 /** What the page of a scheme is opened with. */
 export type MfInvestDetailsParams = {
   /** `value` is the scheme's product id. */
-  MfInfo?: { value?: Id | null; CurrentUnits?: number; CurrentValue?: number };
+  MfInfo?: PickedScheme & { value?: Id | null; CurrentUnits?: number; CurrentValue?: number };
   selectedUccId?: Id;
   exchangeId?: Id | null;
   selectedPortfolioId?: Id;
@@ -35,7 +36,7 @@ export function MfInvestDetails({ route: { params }, onTouchChart }: MfInvestDet
 }
 
 function SchemePage({ params, onTouchChart }: Pick<MfInvestDetailsProps, 'onTouchChart'> & { params: MfInvestDetailsParams }) {
-  const { research, trouble, retry } = useFundResearch(params.MfInfo?.value ?? '');
+  const { research, trouble, retry } = useFundResearch(params.MfInfo);
   const [canScroll, setCanScroll] = useState(true);
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const offset = useRef(0);
@@ -56,7 +57,7 @@ function SchemePage({ params, onTouchChart }: Pick<MfInvestDetailsProps, 'onTouc
         contentContainerStyle={styles.end}>
         <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={setCanScroll} scrollUp={scrollUp} />
       </FormScroll>
-      {research && <FundOrderButtons params={params} fund={research.fund} />}
+      {research && <FundOrderButtons params={params} research={research} />}
     </RootView>
   );
 }

@@ -3,6 +3,7 @@ import type { Id } from '../../../core/api/endpoint';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
+import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { Text } from '../../../theme/controls/Text';
 import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
@@ -33,11 +34,11 @@ export function ResearchPage({ params, research, trouble, retry, onTouchChart, s
   if (trouble) return <Trouble text={trouble} retry={retry} />;
   if (!research) return <ActivityIndicator size="large" color={brand} style={styles.awaited} />;
 
-  const { fund } = research;
+  const { fund, scheme } = research;
   const risk = riskOf(fund?.riskMeter);
   return (
     <View style={styles.page}>
-      {fund && (
+      {fund ? (
         <>
           <FundHead fund={fund} />
           {fund.researchId && <ReturnChart researchId={fund.researchId} margin={MARGIN} onTouch={onTouchChart} />}
@@ -45,6 +46,8 @@ export function ResearchPage({ params, research, trouble, retry, onTouchChart, s
           {fund.rank && <Rank rank={fund.rank} />}
           <ReturnCalculator fund={fund} />
         </>
+      ) : (
+        scheme.name !== '' && <SchemeTitle code={scheme.logoCode} name={scheme.name} />
       )}
       <Sections research={research} onPressProduct={value => openScheme(value, params)} scrollUp={scrollUp} />
       {risk && (

@@ -72,20 +72,27 @@ const RANKINGS = {
   Quartile: ['Rank_1Y_Quartile', 'Rank_3Y_Quartile', 'Rank_5Y_Quartile'],
 };
 
-/** What the head of the page tells, and what an order and the fund's other requests need. */
+/** The scheme as a list on which the client picked it knows it. */
+export type PickedScheme = { Name?: string | null; Code?: string | null };
+
+/** Which scheme it is, and what an order for it needs. */
+const schemeOf = (overview: Row | undefined, picked: PickedScheme = {}) => ({
+  name: (overview?.fund_name || picked.Name || '') as string,
+  logoCode: (overview?.amc_code ?? picked.Code) as string | null | undefined,
+  houseId: overview?.owner_id as Id | undefined,
+  allowsSip: Boolean(overview?.sip),
+});
+
+/** What the head of the page tells, and what the fund's other requests need. */
 function summary(general: Row, overview: Row | undefined, ranking: Row | undefined, house: Row | undefined) {
   const assetClass = getSchemeTypeByAssestID(overview?.AssetType);
   const risk = riskOf(house?.RiskoMeter);
   const style = assetClass && overview?.InvestmentStyle && `${overview.InvestmentStyle} ${assetClass}`;
   const tags = [risk && `${risk.name} Risk`, assetClass, style];
   return {
-    name: (overview?.fund_name ?? '') as string,
-    logoCode: overview?.amc_code as string | undefined,
     tags: tags.filter((tag): tag is string => Boolean(tag)),
     /** Names the fund in requests for its returns and its snapshot. */
     researchId: overview?.variant_fund_id as string | undefined,
-    houseId: overview?.owner_id as Id | undefined,
-    allowsSip: Boolean(overview?.sip),
     category: overview?.category_name as string | undefined,
     nav: around(CONST.RUPEE, general.latestnav),
     navDate: writeDay(general.nav_date, 'DD-MM-YYYY') || '-',
@@ -105,7 +112,7 @@ function summary(general: Row, overview: Row | undefined, ranking: Row | undefin
     ],
   };
 }
-export type FundSummary = ReturnType<typeof summary>;
+export type FundSummary = NonNullable<FundResearch['fund']>;
 
 const overviewFacts = (overview: Row) => [
   { name: 'Investment Style', value: overview.InvestmentStyle },
@@ -119,17 +126,19 @@ const overviewFacts = (overview: Row) => [
 ];
 
 /** What the page of a fund shows, made of the back end's lists. Of several lists only the first row counts. */
-export function fundResearch(answer: FundResearchData | null | undefined) {
+export function fundResearch(answer: FundResearchData | null | undefined, picked?: PickedScheme) {
   const all = (list: string): Row[] => rowsOf(answer?.lstValueResearchDataById?.[list]);
   const first = (list: string) => all(list).at(0);
   const [general, overview, ranking] = ['generalInfoList', 'FundOverviewList', 'RankingList'].map(first);
+  const scheme = schemeOf(overview, picked);
   const concentration = first('ConcentrationAnalysisList');
   const sizes = first('FundDistributionEquityList');
   const ratings = all('FundDistributionDebtList');
   const assets = first('HoldingAnalysisAssetAllocationList');
 
   return {
-    fund: general && summary(general, overview, ranking, first('FundHouseList')),
+    scheme,
+    fund: general && { ...scheme, ...summary(general, overview, ranking, first('FundHouseList')) },
     overview: overview ? overviewFacts(overview) : [],
     managers: all('FundManagerList').map(manager => ({
       ...manager,

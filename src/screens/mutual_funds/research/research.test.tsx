@@ -50,6 +50,18 @@ test('a fund by its first rows, with the returns that it has', () => {
   expect(managers.map(({ schemes }) => schemes.length)).toEqual([0, 1]);
 });
 
+test.each([
+  [
+    'its overview',
+    { FundOverviewList: [{ fund_name: 'Alpha', amc_code: 'ALPHA', owner_id: 7, sip: true }] },
+    { name: 'Alpha', logoCode: 'ALPHA', houseId: 7, allowsSip: true },
+  ],
+  ['the list on which it was picked', {}, { name: 'Alpha - Direct Growth', logoCode: 'A', houseId: undefined, allowsSip: false }],
+])('a scheme without general data is known by %s', (_, lists, scheme) => {
+  const answer = { lstValueResearchDataById: lists as never };
+  expect(fundResearch(answer, { Name: 'Alpha - Direct Growth', Code: 'A' })).toMatchObject({ scheme, fund: undefined });
+});
+
 const folio = (holder: object) => <DisplayFolio data={{ FolioNo: '' }} folioData={{ HolderContactBankDetails: { ...holder } }} />;
 const api = (record: object) => ({ Data: { Api: record } });
 const sheet = <DetailsSheet data={{ InvestedCapital: 0, NetPL: -200 }} selectedGraphFilter="6M" getGraphDetails={() => {}} />;

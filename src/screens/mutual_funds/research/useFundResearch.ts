@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
-import type { Id } from '../../../core/api/endpoint';
 import { useLookUp } from '../../../core/store/useLookUp';
 import { home } from '../../../state/home/slice';
 import { fundResearch } from './fundResearch';
+import type { MfInvestDetailsParams } from './MfInvestDetails';
 
 /** What is known of a scheme. */
-export function useFundResearch(schemeId: Id) {
-  const { answer, loading, trouble, retry } = useLookUp(home.getValueResearchRequest({ params: { plan_id: schemeId } }));
-  const research = useMemo(() => fundResearch(answer), [answer]);
+export function useFundResearch({ value, Name, Code }: MfInvestDetailsParams['MfInfo'] = {}) {
+  const { answer, loading, trouble, retry } = useLookUp(home.getValueResearchRequest({ params: { plan_id: value ?? '' } }));
+  const research = useMemo(() => fundResearch(answer, { Name, Code }), [answer, Name, Code]);
   return { research: loading || trouble ? undefined : research, trouble, retry };
 }
