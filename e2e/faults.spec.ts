@@ -10,11 +10,14 @@ const TEXT = { body: 'Sign in' };
 /** Lists under all the names that the back end has for them, each with a row that says nothing. */
 const BLANK = { body: { statusCode: 1, StatusCode: 1, IsSuccess: true, Total: 1, Model: [{}], Data: [{}], data: { Model: [{}], Result: [{}] } } };
 const ROWS = { body: [{}, null] };
+/** Nothing is wrong. */
+const FINE = {};
 
 type Row = [fault: object, ...presses: (string | RegExp)[]];
-const MF = /^MF ?₹/;
+const MF = /^MF\b/;
 const HERS = [MF, 'Meera Kulkarni'];
 const FUND = [...HERS, /^Tamarind Flexi Cap/];
+const NEWCOMER = 'a client who owns nothing';
 
 /** Each page of the app with one fault, which begins with the last press on the way there. */
 const ROADS: Record<string, Row[]> = {
@@ -44,10 +47,16 @@ const ROADS: Record<string, Row[]> = {
     [DOWN, 'Profile', 'RM Details'], [BLANK, 'Profile', 'Mandate'], [FAILS, 'Profile', 'Mandate', 'Add Mandate'], [ROWS, 'Profile', 'Reports'],
     [TEXT, 'Profile', 'Risk Profiles'], [NULL, 'Profile', 'Risk Profiles', 'Create Risk Profile'],
   ],
+  [NEWCOMER]: [
+    [FINE, 'Portfolio'], [FINE, 'View Analysis'], [FINE, MF], [FINE, MF, 'SIP Details'], [FINE, 'View more', /^Insurance/],
+    [FINE, 'Discover', /^Cart/], [FINE, 'Knowledge Center', 'Blogs'], [FINE, 'Profile', 'Mandate'], [FINE, 'Profile', 'Risk Profiles'],
+  ],
 };
 
 const seen = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).or(page.getByRole('tab', { name, exact: true })).filter({ visible: true }).last();
+const TROUBLE = /went wrong|Try again/;
+const NOTHING = /No data Found!|not found|is empty|has no mandate|lacks a risk profile/;
 /** What the script engine writes where a text or a number is missing. */
 const ENGINE = /undefined|\bnull\b|NaN|Invalid Date|\[object|is not a function|Cannot read/;
 
@@ -71,6 +80,8 @@ async function goHome(page: Page) {
 for (const [area, roads] of Object.entries(ROADS)) {
   test(`one bad answer costs one sentence: ${area}`, async ({ page, backEnd, signIn }) => {
     test.slow();
+    const { positions, orders, mandates, policies, riskProfiles, content } = backEnd.data;
+    if (area === NEWCOMER) [positions, orders, mandates, policies, riskProfiles, content].forEach(list => list.splice(0));
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
     page.on('console', message => message.type() === 'error' && !message.text().startsWith('Failed to load') && errors.push(message.text()));
@@ -86,7 +97,8 @@ for (const [area, roads] of Object.entries(ROADS)) {
           await button.click();
         }
         await expect(page.locator('[role=status]:not([aria-hidden=true]) [role=progressbar]')).toHaveCount(0);
-        expect(await page.locator('body').innerText()).not.toMatch(ENGINE);
+        if (fault === FINE) await expect(page.getByText(NOTHING).filter({ visible: true }).last()).toBeVisible();
+        expect(await page.locator('body').innerText()).not.toMatch(fault === FINE ? TROUBLE : ENGINE);
         backEnd.reset();
         await goHome(page);
         expect(errors).toEqual([]);
