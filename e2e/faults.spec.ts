@@ -85,6 +85,7 @@ for (const [area, roads] of Object.entries(ROADS)) {
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
     page.on('console', message => message.type() === 'error' && !message.text().startsWith('Failed to load') && errors.push(message.text()));
+    backEnd.next({ path: 'cms/get-top-5', body: [{ content: null }] }); // it recommends an article that has lost its content
     await openAsFamily(page, signIn);
     await expect(seen(page, MF)).toBeVisible();
 
