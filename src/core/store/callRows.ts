@@ -1,5 +1,6 @@
 import type { HttpError } from '../api/send';
 import type { FAILURES } from './failures';
+import type { WholeTotal } from './money';
 
 export type Endpoint<P, A> = (payload: P, signal?: AbortSignal) => Promise<A>;
 
@@ -31,6 +32,8 @@ type Options<P, A, R> = {
   inTurn?: true;
   /** So does this action of the slice. */
   until?: string;
+  /** Its answer is about what clients own, and old as soon as newer money is there. One that has a whole total gives it. */
+  money?: true | ((answer: A, payload: P) => WholeTotal);
   /** Its answer counts even when the client signed out since it was asked. */
   survivesSignOut?: true;
 };

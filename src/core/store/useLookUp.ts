@@ -1,31 +1,35 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CallAction } from './calls';
+import { followUp, useNewerMoney } from './money';
 import { useLoad } from './useLoad';
 
-type Found<R> = { question?: string; answer?: R };
+type Found<R> = { question?: string; answer?: R; asked?: number };
 
 /**
  * Asks the back end, and asks anew whenever the question changes:
  *
  *     const { answer, loading } = useLookUp(account && invest.getBankListRequest({ clientTradeId: account.value, ... }));
  *
- * An answer stands only as long as its question: nothing of another client, folio or account is ever on the screen.
+ * An answer stands only as long as its question: nothing of another client, folio or account is ever on the screen. One
+ * about money is asked anew when newer money is there.
  */
 export function useLookUp<R>(request: CallAction<any, R> | undefined) {
   const { load, waitsFor, failed, trouble } = useLoad();
   const question = request && JSON.stringify(request);
   const [found, setFound] = useState<Found<R>>({});
 
-  async function ask() {
-    if (!request) return;
-    const outcome = await load('answer', request);
+  async function find(wanted: typeof request, isOld = false) {
+    if (!wanted) return;
+    const outcome = await load('answer', wanted);
     setFound(before => {
-      if (outcome.ok) return { question, answer: outcome.value };
-      return before.question === question ? before : { question };
+      if (outcome.ok) return { question, answer: outcome.value, asked: outcome.asked };
+      return before.question === question && !isOld ? before : { question };
     });
   }
+  const ask = () => find(request);
   const follow = useEffectEvent(ask);
   useEffect(() => void follow(), [question]);
+  useNewerMoney(found.asked, () => void find(request && followUp(request), true));
 
   const current = question === found.question ? found : undefined;
   const loading = request !== undefined && (!current || waitsFor !== undefined);

@@ -3,10 +3,11 @@ import type { Id } from '../api/endpoint';
 import type { Page } from '../api/families/reportRecords';
 import type { CallAction } from './calls';
 import { rowsOf } from './fields';
+import { useNewerMoney } from './money';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
-type Loaded<Row> = { rows: Row[]; total: number; pages: number; isWhole: boolean };
+type Loaded<Row> = { rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
 
 const idOf = ({ ID, OrderID }: Numbered) => ID ?? OrderID;
 
@@ -33,9 +34,11 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
       // What was added meanwhile moves the last row of a page to the next one.
       const ids = new Set(known.map(idOf));
       const rows = [...known, ...page.filter(row => idOf(row) === undefined || !ids.has(idOf(row)))];
-      return { rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole: page.length < pageSize || rows.length === Total };
+      const isWhole = page.length < pageSize || rows.length === Total;
+      return { rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole, asked: pageIndex ? before?.asked : answer.asked };
     });
   }
+  useNewerMoney(loaded?.asked, () => void fetch('refresh'));
 
   return {
     /** Absent until the first page is there; `trouble` tells why it is not. */

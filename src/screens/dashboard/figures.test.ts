@@ -3,6 +3,7 @@ import { Store } from '../../app/Store';
 import type { GrandTotal } from '../../core/api/families/portfolioRecords';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { clearLoginDataRequest } from '../../session/actions';
+import type { WholeTotal } from '../../core/store/money';
 import { session } from '../../session/slice';
 import { blacklist } from '../../state/blacklist/slice';
 import { loadFigures, newTotals, showSegment } from './figures';
@@ -12,6 +13,8 @@ const ALL = [101, 102, 103];
 /** What a load of the figures asks: the total, the product types, My Investments, the cash flows and the day of the prices. */
 const FIGURES = ['ClientPortfolioSummaryNew', 'ClientPortfolioSummaryNew', 'GetBRBPClientListData', 'GetMaxProductRateDate', 'GetSiteDisplayProductTypes'];
 
+/** Whoever tells it has just asked. */
+const tell = (whose: WholeTotal, total: GrandTotal) => newTotals({ ...whose, total }, Infinity);
 const asked = () => backEnd.requests.map(({ path }) => path.split('/').at(-1)!).sort();
 const shown = () => Store.getState().Home.dashboardAmounts;
 const worth = (clients: number[], type?: number) =>
@@ -72,7 +75,7 @@ test('a family without goals is asked for them once', async () => {
   expect(asked()).toEqual([]);
 });
 
-test.each<[string, Parameters<typeof newTotals>[0], () => GrandTotal, boolean]>([
+test.each<[string, WholeTotal, () => GrandTotal, boolean]>([
   ['the same total', { clientId: ALL.join() }, () => ({ CurrentValue: worth(ALL) }), false],
   ['what a sum loses by rounding', { clientId: ALL.join() }, () => ({ CurrentValue: worth(ALL) + 0.9 }), false],
   ['a total of which nothing is known', { clientId: ALL.join() }, () => ({}), false],
@@ -82,7 +85,7 @@ test.each<[string, Parameters<typeof newTotals>[0], () => GrandTotal, boolean]>(
   ['the first gold of a member', { clientId: 103, productType: 45 }, () => ({ CurrentValue: 100 }), true],
   ['somebody who is not on view', { clientId: 201, productType: 2 }, () => ({ CurrentValue: 1 }), false],
 ])('%s', async (_, whose, told, loads) => {
-  await newTotals(whose, told());
+  await tell(whose, told());
   await rest();
   expect(asked()).toEqual(loads ? FIGURES : []);
 });
@@ -90,15 +93,15 @@ test.each<[string, Parameters<typeof newTotals>[0], () => GrandTotal, boolean]>(
 test('a load that is under way may bring the newer money itself', async () => {
   buy(5000);
   const load = loadFigures();
-  await newTotals({ clientId: ALL.join() }, { CurrentValue: worth(ALL) });
+  await tell({ clientId: ALL.join() }, { CurrentValue: worth(ALL) });
   await load;
   await rest();
   expect(asked()).toEqual(FIGURES);
 });
 
 test('a difference that a new load does not end is told once', async () => {
-  await newTotals({ clientId: ALL.join() }, { CurrentValue: 7 });
-  await newTotals({ clientId: ALL.join() }, { CurrentValue: 7 });
+  await tell({ clientId: ALL.join() }, { CurrentValue: 7 });
+  await tell({ clientId: ALL.join() }, { CurrentValue: 7 });
   await rest();
   expect(asked()).toEqual(FIGURES);
 });
@@ -117,7 +120,7 @@ test('prices that change with every answer start no endless round', async () => 
 
 test('a total that is known to be old, and can not be had anew, is not shown any more', async () => {
   backEnd.next({ path: SUMMARY, status: 500, times: 2 });
-  await newTotals({ clientId: ALL.join() }, { CurrentValue: 1 });
+  await tell({ clientId: ALL.join() }, { CurrentValue: 1 });
   expect(shown()).toBeNull();
   expect(Store.getState().Home.products.some(({ CurrentValue }) => CurrentValue)).toBe(false);
 });

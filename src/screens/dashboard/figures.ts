@@ -3,26 +3,24 @@ import type { GrandTotal } from '../../core/api/families/portfolioRecords';
 import type { Outcome } from '../../core/store/calls';
 import { currentState, dispatch } from '../../core/store/current';
 import { recordOf, rowsOf } from '../../core/store/fields';
+import { followUp, hearTotals, type WholeTotal } from '../../core/store/money';
+import { troubleOf } from '../../core/store/trouble';
 import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS, type Segment } from '../../core/utils/tables';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { heldIn } from './heldIn';
 import { productCards, totals } from './products';
-import { about, segmentRequest } from './requests';
+import { about, segmentRequest, shownSegment } from './requests';
 
 /*
- * The members' money stands on many pages, and each has an answer of its own: the total with its cards, the parts of My
- * Investments, the halves, the family's page, a member's list, the graph. All must be of the same moment.
- *
- * So whoever gets an answer tells the totals that came with it (`newTotals`). When the dashboard shows other ones, it
- * forgets its figures and loads them anew, with all that hangs on them (`loadFigures`). Pages that are open follow it
- * (`useNewerTotals`, `useHoldings`). What is loaded for this reason tells nothing: prices that never rest would go round
- * and round.
+ * The dashboard's total is the one that all others are compared with: each answer that has a whole total tells it here
+ * (`src/core/store/money.ts`). When it is another one, newer money is there: the dashboard forgets its figures and loads
+ * them anew, and so does every page whose answer was asked before.
  */
 
-/** The members on view, or some of them in one product type; or a goal. */
-export type Whose = { clientId: Id; productType?: Id } | { goal: Id };
+/** What the members on view own, or some of them in one product type; or what a goal is worth. */
+type Found = WholeTotal | { goal: Id; total?: GrandTotal | null };
 
 const COMPARED = ['CurrentValue', 'InvestedCapital', 'NetPl'] as const;
 /** Rupees that a sum may lose on its way. */
@@ -32,26 +30,30 @@ let latest: Promise<Outcome<unknown>> | undefined;
 /** Differences that stay after a load are the back end's own. The next one like them is no news. */
 const lasting = new Set<string>();
 
-/** "These totals, of these members": brings everything that hangs on them up to date, if the dashboard shows others. */
-export async function newTotals(whose: Whose, told: GrandTotal | null | undefined) {
-  await latest; // it may bring the same money
-  const difference = () => JSON.stringify([whose, told, shownOf(whose)]);
-  if (!told || agrees(whose, told) || lasting.has(difference())) return;
+hearTotals((found, asked) => void newTotals(found, asked));
+
+/** Brings everything up to date if the dashboard shows another total than this one, which was asked later. */
+export async function newTotals(found: Found, asked: number) {
+  for (let load; load !== latest; ) await (load = latest); // it may bring the same money
+  const difference = () => JSON.stringify([found, shownOf(found)]);
+  if (asked < currentState().Blacklist.moneySince || agrees(found) || lasting.has(difference())) return;
   dispatch(home.forgetFigures());
-  await loadFigures(false);
-  if (!agrees(whose, told)) lasting.add(difference());
+  dispatch(blacklist.setMoneySince(asked));
+  await loadFigures(found);
+  if (!agrees(found)) lasting.add(difference());
 }
 
-/** Whether the dashboard shows these totals too. What it doesn't know yet contradicts nothing. */
-export function agrees(whose: Whose, told: GrandTotal) {
-  const shown = shownOf(whose);
-  return COMPARED.every(field => shown?.[field] == null || told[field] == null || Math.abs(shown[field] - told[field]) < ROUNDING);
+/** What nobody knows contradicts nothing. */
+function agrees(found: Found) {
+  const { total } = found;
+  const shown = shownOf(found);
+  return COMPARED.every(field => shown?.[field] == null || total?.[field] == null || Math.abs(shown[field] - total[field]) < ROUNDING);
 }
 
-function shownOf(whose: Whose): GrandTotal | undefined {
+function shownOf(found: Found): GrandTotal | undefined {
   const { Auth, Blacklist, Home } = currentState();
-  if ('goal' in whose) return Blacklist.myInvestmentsSegments.flatMap(({ segmentData }) => segmentData).find(({ ID }) => ID === whose.goal);
-  const { clientId, productType } = whose;
+  if ('goal' in found) return Blacklist.myInvestmentsSegments.flatMap(({ segmentData }) => segmentData).find(({ ID }) => ID === found.goal);
+  const { clientId, productType } = found;
   const summary = recordOf(Home.clientPortfolio);
   if (!productType) return clientId === Auth.selectedMembers.join() ? (summary?.GrandTotal ?? undefined) : undefined;
   const ids = String(clientId).split(',');
@@ -63,20 +65,24 @@ function shownOf(whose: Whose): GrandTotal | undefined {
 export const together = (parts: readonly (GrandTotal | null | undefined)[]): GrandTotal =>
   Object.fromEntries(COMPARED.map(field => [field, parts.reduce((sum, part) => sum + (part?.[field] || 0), 0)]));
 
-/** Loads the total of the members on view, and all that hangs on it. Who waits for a load that another one overtakes waits for that one. */
-export function loadFigures(tells = true): Promise<Outcome<unknown>> {
-  const load: Promise<Outcome<unknown>> = loadOnce(tells).then(outcome => (load === latest ? outcome : latest!));
+/**
+ * Loads the total of the members on view, and all that hangs on it; `news` is the newer total that gives cause to it. Who
+ * waits for a load that another one overtakes waits for that one.
+ */
+export function loadFigures(news?: Found): Promise<Outcome<unknown>> {
+  const load: Promise<Outcome<unknown>> = loadOnce(news).then(outcome => (load === latest ? outcome : latest!));
   latest = load;
   return load;
 }
 
-async function loadOnce(tells: boolean) {
+async function loadOnce(news: Found | undefined) {
   const { clientId, siteId } = about();
   const site = loadSiteProducts(); // at the same time: the cards come with the total
   const summary = dispatch(home.getClientPortfolioRequest({ clientId, siteId, productType: '', transDate: dayText() }));
-  dispatch(home.getBRBPdataRequest());
+  const cashflows = dispatch(home.getBRBPdataRequest());
   dispatch(home.getMaxProductRateDateRequest());
-  void loadSegment(true, tells);
+  const segment = segmentRequest(true);
+  if (segment) void dispatch(news ? followUp(segment) : segment);
 
   const [answer, types] = await Promise.all([summary, site]);
   const isOver = clientId !== about().clientId || (!answer.ok && answer.reason === 'dropped');
@@ -88,9 +94,30 @@ async function loadOnce(tells: boolean) {
   if (amounts) {
     dispatch(home.setDashboardAmounts(amounts));
     dispatch(home.setProducts(productCards(portfolio, types)));
-    dispatch(blacklist.forgetSegments());
+    void cashflows.then(forgetOldCashflows);
+    // The page with the news stays as it is, if the total is the same now.
+    if (answer.ok && !(news && agrees(news))) dispatch(blacklist.setMoneySince(answer.asked!));
+    if (!shownSegment()?.asked) loadSegment(); // the client has gone to a part with older rows meanwhile
   } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(ownsNothing ? {} : null));
+  if (!answer.ok) dispatch(blacklist.dropGoals(troubleOf(answer)));
+  tellFailure(answer);
   return answer;
+}
+
+/** Those that did not come with the new total belong to another one. */
+function forgetOldCashflows(answer: Outcome<{ Data?: unknown }>) {
+  const isOvertaken = !answer.ok && answer.reason === 'dropped';
+  if (!isOvertaken && !(answer.ok && answer.value.Data)) dispatch(home.forgetCashflows());
+}
+
+/** Milliseconds from a failure to its message. */
+const ERROR_DELAY = 500;
+
+/** The maintenance alert speaks for itself, and a session that has ended needs no message any more. */
+export function tellFailure(outcome: Outcome<unknown>) {
+  if (outcome.ok || outcome.reason === 'dropped') return;
+  dispatch(home.setDashboardAPICallDate(null)); // yesterday's money must not pass for today's
+  if (!outcome.reason && outcome.message !== 401) setTimeout(() => dispatch(blacklist.setHasFailed(true)), ERROR_DELAY);
 }
 
 /** The product types that the site shows. Before the first total their cards are there without an amount. */
@@ -101,17 +128,16 @@ async function loadSiteProducts() {
   return types;
 }
 
-/** Loads the part of My Investments that is on view. One that is there, or on its way, is only asked again by `force`. */
-export async function loadSegment(force = false, tells = true) {
-  const { clientId } = about();
-  const request = segmentRequest(force);
-  const answer = request && (await dispatch(request));
-  if (tells && answer?.ok && 'GrandTotal' in answer.value) await newTotals({ clientId }, answer.value.GrandTotal);
+/** Loads the part of My Investments that is on view, unless it is there or on its way. */
+export function loadSegment() {
+  const request = segmentRequest(false);
+  // Goals come without a total to compare, so it is asked with them.
+  if (request && shownSegment()?.id === SEGMENT_IDS.PORTFOLIO_ALLOCATION) void loadFigures();
+  else if (request) void dispatch(request);
 }
 
-/** Brings a part of My Investments into view. Goals come without a total to compare, so it is asked with them. */
+/** Brings a part of My Investments into view. */
 export function showSegment(id: Segment['id']) {
   dispatch(blacklist.showSegment(id));
-  if (id === SEGMENT_IDS.PORTFOLIO_ALLOCATION && segmentRequest(false)) void loadFigures();
-  else void loadSegment();
+  loadSegment();
 }

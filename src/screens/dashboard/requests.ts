@@ -15,10 +15,15 @@ export function about() {
 
 const ACTIVE_GOALS = 2;
 
+/** The part of My Investments that the client looks at. */
+export function shownSegment() {
+  const { myInvestmentsSegments, segmentOnView } = currentState().Blacklist;
+  return myInvestmentsSegments.find(segment => segment.id === segmentOnView);
+}
+
 /** What the part of My Investments on view asks for. One that is there, or on its way, is only asked again by `force`. */
 export function segmentRequest(force: boolean): CallAction<unknown, PortfolioSummary | GoalAssignment[]> | undefined {
-  const { myInvestmentsSegments, segmentOnView } = currentState().Blacklist;
-  const { id, FilterBy, isLoaded, isLoading } = myInvestmentsSegments.find(segment => segment.id === segmentOnView) ?? {};
+  const { id, FilterBy, isLoaded, isLoading } = shownSegment() ?? {};
   const { clientId, siteId } = about();
   if (!id || !clientId || (!force && (isLoading || isLoaded))) return undefined;
 

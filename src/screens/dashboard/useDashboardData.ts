@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { FamilyMember } from '../../core/api/families/portfolioRecords';
 import type { ClientProfile } from '../../core/api/families/profileRecords';
@@ -14,11 +14,8 @@ import { session } from '../../session/slice';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme';
-import { loadFigures, loadSegment } from './figures';
+import { loadFigures, loadSegment, tellFailure } from './figures';
 import { about } from './requests';
-
-/** Milliseconds from a failure to its message. */
-const ERROR_DELAY = 500;
 
 /**
  * Decides when the home tab's data are asked anew, and knows what is still awaited; the data themselves live in the store.
@@ -30,7 +27,7 @@ export function useDashboardData() {
   const wasNotified = useSelector(({ Home }) => Boolean(Home.isMfcNotification));
   const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
   const { waits, during } = useWaits<'family' | 'figures' | 'profile' | 'accounts' | 'refresh'>();
-  const [failed, setFailed] = useState(false);
+  const hasFailed = useSelector(({ Blacklist }) => Boolean(Blacklist.hasFailed));
 
   /** The family's list comes first: all of it is selected once, and the change of members then loads the rest. */
   async function loadAll() {
@@ -51,17 +48,10 @@ export function useDashboardData() {
     dispatch(home.getCASImportFileLogRequest(lastImport));
     dispatch(home.getSitePropertiesRequest());
     await Promise.all([
-      during('figures', loadFigures()).then(tellFailure),
+      during('figures', loadFigures()),
       during('profile', dispatch(home.getClientProfileInfoRequest({ clientId: userId, siteId }))).then(keepAddress),
       during('accounts', dispatch(home.getClientUCCListRequest({ clientId: userId, siteId }))),
     ]);
-  }
-
-  /** The maintenance alert speaks for itself, and a session that has ended needs no message any more. */
-  function tellFailure(outcome: Outcome<unknown>) {
-    if (outcome.ok || outcome.reason === 'dropped') return;
-    dispatch(home.setDashboardAPICallDate(null)); // yesterday's money must not pass for today's
-    if (!outcome.reason && outcome.message !== 401) setTimeout(() => setFailed(true), ERROR_DELAY);
   }
 
   const refresh = () => during('refresh', Array.isArray(currentState().Home.familyListData) ? load() : loadAll());
@@ -111,8 +101,8 @@ export function useDashboardData() {
     waitsForAccounts: waitsFor('accounts'),
     loading: waitsFor('family') || waitsFor('figures') || (waitsFor('profile') && !hasProfile),
     /** The client learns of it when he looks at the dashboard. */
-    failed: failed && isInView,
-    forgetFailure: () => setFailed(false),
+    failed: hasFailed && isInView,
+    forgetFailure: () => void dispatch(blacklist.setHasFailed(false)),
   };
 }
 

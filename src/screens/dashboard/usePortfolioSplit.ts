@@ -2,21 +2,21 @@ import { useRef, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { GrandTotal, PortfolioSummaryQuery } from '../../core/api/families/portfolioRecords';
 import { useDispatch, useSelector } from '../../core/store/hooks';
+import { useNewerMoney } from '../../core/store/money';
 import { dayText } from '../../core/utils/days';
 import { BUSINESS_TYPES } from '../../core/utils/tables';
 import { home } from '../../state/home/slice';
 import { newTotals, together } from './figures';
 import { about } from './requests';
-import { useNewerTotals } from './useNewerTotals';
 
 /** What came through the distributor, or what is held elsewhere and only followed here. */
 export type PortfolioCard = GrandTotal & { businessType: number };
 
-type Half = { total?: GrandTotal | null; card?: PortfolioCard };
+type Half = { total?: GrandTotal | null; card?: PortfolioCard; asked: number };
 const NONE: Half[] = [];
 
 /** Nothing, unless both halves have a total. */
-const wholeOf = (halves: Half[]) => (halves.length && halves.every(({ total }) => total) ? together(halves.map(({ total }) => total)) : undefined);
+const wholeOf = (halves: Half[]) => (halves.every(({ total }) => total) ? together(halves.map(({ total }) => total)) : undefined);
 
 /**
  * The two halves of the portfolio on view, or of one product type or member of it, asked when the sheet that shows them
@@ -37,7 +37,7 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
     const answer = await dispatch(home.getClientPorfolioBussinessTypeRequest({ params: { ...query, businessType } }));
     if (!answer.ok) throw new Error(answer.message);
     const { GrandTotal, Result } = answer.value.data ?? {};
-    return { total: GrandTotal, card: Result?.length ? { ...GrandTotal, businessType } : undefined };
+    return { total: GrandTotal, card: Result?.length ? { ...GrandTotal, businessType } : undefined, asked: answer.asked! };
   }
 
   /** The cards of the last opening stay until both halves are there, and when one of them fails. */
@@ -52,10 +52,10 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
     setLoading(false);
     if (!both) return setHasFailed(true);
     setFound({ clientId, halves: both });
-    if (tells) void newTotals({ clientId, productType }, wholeOf(both));
+    if (tells) void newTotals({ clientId, productType, total: wholeOf(both) }, both[0].asked);
   }
 
-  useNewerTotals({ clientId, productType }, wholeOf(halves), () => {
+  useNewerMoney(halves[0]?.asked, () => {
     setFound(undefined);
     if (isVisible) void load(false);
   });

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Id } from '../../core/api/endpoint';
-import type { PortfolioSummary, SummaryNode } from '../../core/api/families/portfolioRecords';
+import type { SummaryNode } from '../../core/api/families/portfolioRecords';
 import { navigate, pop } from '../../core/navigation/Navigation';
 import { dispatch } from '../../core/store/current';
 import { useSelector } from '../../core/store/hooks';
-import { useLoad } from '../../core/store/useLoad';
+import { useLookUp } from '../../core/store/useLookUp';
 import { dayText } from '../../core/utils/days';
 import { i18Key, useTranslation } from '../../i18n';
 import { siteId as siteIdOf } from '../../session/selectors';
@@ -17,9 +16,7 @@ import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { List } from '../../theme/controls/List';
 import { RootView } from '../../theme/controls/RootView';
 import { Popup } from '../../theme/Popup';
-import { newTotals } from '../dashboard/figures';
 import { PRODUCT_TYPE_ROUTES } from '../dashboard/productRoutes';
-import { useNewerTotals } from '../dashboard/useNewerTotals';
 import { MyMembers } from './components/MyMembers';
 import { MyStockHeader } from './components/MyStockHeader';
 import { PRODUCTS } from './products';
@@ -78,23 +75,11 @@ function pageOf(productType: number) {
 }
 
 function useFamilyHoldings(productType: number, clientId: string) {
-  const { load, waitsFor, trouble } = useLoad<'family' | 'refresh'>();
   const siteId = useSelector(siteIdOf);
-  const [family, setFamily] = useState<PortfolioSummary>();
-
-  async function fetch(what: 'family' | 'refresh', tells = true) {
-    const query = { clientId, siteId, productType, transDate: dayText() };
-    const answer = await load(what, home.getFamilyInvestListRequest({ params: query }));
-    if (!answer.ok) return;
-    const portfolio = answer.value.data ?? {};
-    setFamily(portfolio);
-    if (tells) void newTotals({ clientId, productType }, portfolio.GrandTotal);
-  }
-  useNewerTotals({ clientId, productType }, family?.GrandTotal, () => void fetch('refresh', false));
-  const open = useEffectEvent(() => void fetch('family'));
-  useEffect(() => open(), []);
-
-  return { family, trouble, loading: waitsFor === 'family', refreshing: waitsFor === 'refresh', refresh: () => void fetch('refresh') };
+  const query = { clientId, siteId, productType, transDate: dayText() };
+  const { answer, trouble, loading, askAgain } = useLookUp(home.getFamilyInvestListRequest({ params: query }));
+  const family = answer && (answer.data ?? {});
+  return { family, trouble, loading: loading && !family, refreshing: loading && Boolean(family), refresh: () => void askAgain() };
 }
 
 const styles = StyleSheet.create({ list: { paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(6), paddingBottom: Matrics.ms(30) } });

@@ -4,6 +4,7 @@ import type {
   GoalAssignment, GrandTotal, HoldingRow, PortfolioSummary, PortfolioSummaryQuery, SummaryNode,
 } from '../../core/api/families/portfolioRecords';
 import { stored, type FailureDetails } from '../../core/store/callRows';
+import type { Meta } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
 import { rowsOf } from '../../core/store/fields';
 import { isList, rows } from '../../core/store/success';
@@ -12,6 +13,7 @@ import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/ta
 import { withLabels } from '../../core/utils/withLabels';
 import { CONST } from '../../theme/constants';
 import { byNumber } from '../../core/utils/byNumber';
+import { totalOfSummary } from '../wholeTotals';
 
 const GOALS = SEGMENT_IDS.PORTFOLIO_ALLOCATION;
 
@@ -41,6 +43,8 @@ export type GoalAllocationRow = {
 
 export type InvestmentSegment = Segment & {
   segmentId?: string;
+  /** The question whose answer it shows, or awaits. */
+  asked?: number;
   /** False after a failure; absent before the first answer. */
   isLoaded?: boolean;
   /** Why the last request failed. */
@@ -51,6 +55,10 @@ export type SegmentsState = {
   myInvestmentsSegments: InvestmentSegment[];
   /** The one that the client looks at. */
   segmentOnView: Segment['id'];
+  /** Answers about money that were asked before this one are old. */
+  moneySince: number;
+  /** The total could not be had, and the client doesn't know yet. */
+  hasFailed?: boolean;
   isPortfolioAllocation?: boolean | null;
   isPortfolio?: boolean | null;
   /** The goal that was broken down last. */
@@ -58,7 +66,7 @@ export type SegmentsState = {
   grandTotal?: GrandTotal | null;
 };
 
-export const SEGMENTS_STATE: SegmentsState = { myInvestmentsSegments: DEFAULT_SEGMENTS, segmentOnView: SEGMENT_IDS.FAMILY };
+export const SEGMENTS_STATE: SegmentsState = { myInvestmentsSegments: DEFAULT_SEGMENTS, segmentOnView: SEGMENT_IDS.FAMILY, moneySince: 0 };
 
 type Of<Key extends string, Value = string> = { [K in Key]: Value };
 
@@ -86,6 +94,7 @@ export const segmentCalls = {
       return { ...data, segmentId, names: memberNames() };
     },
     failure: ofSegment,
+    money: totalOfSummary,
   }),
   getPortfolioAllocation: stored('isPortfolioAllocation', null, (payload: GoalsPayload) => ApiService.getPortfolioAllocation(payload.params), {
     ...forTheseMembers,
@@ -102,6 +111,7 @@ export const segmentCalls = {
     ...forTheseMembers,
     onFailure: 'tellThenAlertToastOffline',
     result: ({ data }, { clientId }) => ({ ...data, clientId, names: memberNames() }),
+    money: true,
   }),
 };
 
@@ -160,32 +170,42 @@ const change = (state: SegmentsState, id: string, fields: Partial<InvestmentSegm
   if (segment) Object.assign(segment, typeof fields === 'function' ? fields(segment) : fields);
 };
 
-const waiting = (state: SegmentsState, { payload }: PayloadAction<Of<'segmentId'>>) => change(state, payload.segmentId, { isLoading: true });
+type Action<Payload> = PayloadAction<Payload> & { meta?: Meta };
+
+const waiting = (state: SegmentsState, { payload, meta }: Action<Of<'segmentId'>>) =>
+  change(state, payload.segmentId, { isLoading: true, asked: meta?.asked });
+/** Only the latest question about a segment is answered. */
+const answered = (state: SegmentsState, id: string, { meta }: Action<unknown>, fields: Parameters<typeof change>[2]) => {
+  if (state.myInvestmentsSegments.find(one => one.id === id)?.asked === meta?.asked) change(state, id, fields);
+};
 /** Nothing there is an answer too. */
-const stopped = (state: SegmentsState, { payload: { segmentId, error, isEmpty = false } }: PayloadAction<Of<'segmentId'> & { error?: string; isEmpty?: boolean }>) =>
-  change(state, segmentId, { isLoading: false, isLoaded: isEmpty, trouble: error, ...(isEmpty && { segmentData: [] }) });
+const stopped = (state: SegmentsState, action: Action<Of<'segmentId'> & { error?: string; isEmpty?: boolean }>) => {
+  const { segmentId, error, isEmpty = false } = action.payload;
+  answered(state, segmentId, action, { isLoading: false, isLoaded: isEmpty, trouble: error, ...(isEmpty && { segmentData: [] }) });
+};
 
 export const segmentCases = {
   getMyInvestmentSegmentRequest: waiting,
-  getMyInvestmentSegmentSuccess: (state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'segmentId'> & Of<'names', Names>>) =>
-    change(state, payload.segmentId, ({ keys }) => ({
+  getMyInvestmentSegmentSuccess: (state: SegmentsState, action: Action<PortfolioSummary & Of<'segmentId'> & Of<'names', Names>>) =>
+    answered(state, action.payload.segmentId, action, ({ keys }) => ({
       // Frozen here, the store doesn't go through thousands of new rows once more.
-      segmentData: Object.freeze(tree(payload.Result ?? [], [...keys], payload.names, true)),
-      grandTotal: totalOf(payload),
+      segmentData: Object.freeze(tree(action.payload.Result ?? [], [...keys], action.payload.names, true)),
+      grandTotal: totalOf(action.payload),
       isLoading: false,
       isLoaded: true,
     })),
   getMyInvestmentSegmentFailed: stopped,
 
-  getPortfolioAllocationRequest(state: SegmentsState, action: PayloadAction<Of<'segmentId'>>) {
+  getPortfolioAllocationRequest(state: SegmentsState, action: Action<Of<'segmentId'>>) {
     state.isPortfolioAllocation = null;
     waiting(state, action);
   },
-  getPortfolioAllocationSuccess(state: SegmentsState, { payload }: PayloadAction<GoalAssignment[]>) {
+  getPortfolioAllocationSuccess(state: SegmentsState, action: Action<GoalAssignment[]>) {
     state.isPortfolioAllocation = true;
-    change(state, GOALS, { segmentData: goalRows(payload), grandTotal: undefined, isLoading: false, isLoaded: true, segmentId: GOALS });
+    const segmentData = goalRows(action.payload);
+    answered(state, GOALS, action, { segmentData, grandTotal: undefined, isLoading: false, isLoaded: true, segmentId: GOALS });
   },
-  getPortfolioAllocationFailed(state: SegmentsState, action: PayloadAction<Of<'segmentId'>>) {
+  getPortfolioAllocationFailed(state: SegmentsState, action: Action<Of<'segmentId'>>) {
     state.isPortfolioAllocation = false;
     stopped(state, action);
   },
@@ -206,13 +226,15 @@ export const segmentCases = {
   },
 
   showSegment: (state: SegmentsState, { payload }: PayloadAction<Segment['id']>) => void (state.segmentOnView = payload),
-  /** A new total has come: only rows that came with it stay. */
-  forgetSegments(state: SegmentsState) {
-    const isFresh = ({ id, isLoaded, isLoading }: InvestmentSegment) => id === state.segmentOnView && isLoaded && !isLoading;
-    state.myInvestmentsSegments = state.myInvestmentsSegments.map((segment, at) =>
-      isFresh(segment) ? segment : { ...DEFAULT_SEGMENTS[at], isLoading: segment.isLoading, isLoaded: segment.isLoaded && undefined, trouble: segment.trouble },
-    );
+  /** Newer money is there since this question: what was asked before it is gone, or not awaited any more. */
+  setMoneySince(state: SegmentsState, { payload: asked }: PayloadAction<number>) {
+    state.moneySince = asked;
+    state.myInvestmentsSegments = state.myInvestmentsSegments.map((segment, at) => ((segment.asked ?? 0) < asked ? DEFAULT_SEGMENTS[at] : segment));
   },
+  /** Goals without the total that they belong to aren't shown. */
+  dropGoals: (state: SegmentsState, { payload: trouble }: PayloadAction<string | undefined>) =>
+    change(state, GOALS, { segmentData: [], isLoading: false, isLoaded: false, trouble, asked: undefined }),
+  setHasFailed: (state: SegmentsState, { payload }: PayloadAction<boolean>) => void (state.hasFailed = payload),
   /** For another choice of members. */
   resetMyInvestment: (state: SegmentsState) => void (state.myInvestmentsSegments = DEFAULT_SEGMENTS),
 };

@@ -111,6 +111,8 @@ export const homeSlice = createSlice({
     setDashboardAmounts: (state, { payload }: Field<'dashboardAmounts'>) => void (state.dashboardAmounts = payload),
     /** They are known to be out of date. */
     forgetFigures: state => ({ ...withoutFigures(state), policyCount: state.policyCount }),
+    /** Those of an earlier total. */
+    forgetCashflows: state => void (state.BRBPdata = undefined),
     setDashboardAPICallDate: (state, { payload }: Field<'dashboardAPICallDate'>) => void (state.dashboardAPICallDate = payload),
     setClientLandingPageData: (state, { payload }: Field<'clientLandingPageData'>) => void (state.clientLandingPageData = payload),
     setIsMfcNotifiaction: (state, { payload }: Field<'isMfcNotification'>) => void (state.isMfcNotification = payload),

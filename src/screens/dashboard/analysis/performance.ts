@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { GrandTotal, GraphRow } from '../../../core/api/families/portfolioRecords';
+import type { GraphRow } from '../../../core/api/families/portfolioRecords';
 import { readDay, writeDay } from '../../../core/utils/days';
 
 /** An amount on a day, written "DD/MM/YYYY". */
@@ -23,13 +23,6 @@ export function labelledDays(texts: readonly string[]) {
   const firsts = texts.flatMap((text, at) => (text === texts[at - 1] ? [] : at));
   const every = Math.ceil(firsts.length / MINIMUM_DATA_POINTS);
   return firsts.filter((_, at) => (firsts.length - 1 - at) % every === 0);
-}
-
-/** The total with which the lines end, unless they end on an earlier day. */
-export function totalToday(rows: readonly GraphRow[]): GrandTotal | undefined {
-  const last = rows.at(-1);
-  if (!last || (readDay(last.Date)?.isBefore(dayjs(), 'day') ?? true)) return undefined;
-  return { InvestedCapital: last.InvestedCapital, CurrentValue: last.MarketValue };
 }
 
 /** The shortest way to write the days that still tells them apart. */

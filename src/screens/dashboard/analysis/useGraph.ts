@@ -1,17 +1,15 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
-import type { GrandTotal } from '../../../core/api/families/portfolioRecords';
 import { recordOf, rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
+import { followUp, useNewerMoney } from '../../../core/store/money';
 import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/days';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
-import { newTotals } from '../figures';
 import { cashflowMode } from '../cashflowMode';
-import { useNewerTotals } from '../useNewerTotals';
-import { dateFormat, performanceSeries, totalToday, type PerformancePoint } from './performance';
+import { dateFormat, performanceSeries, type PerformancePoint } from './performance';
 
 /** The portfolio's course beside a benchmark: at first the client's own, then the one that he picks. */
 export function useGraph(clientId: string) {
@@ -19,26 +17,25 @@ export function useGraph(clientId: string) {
   const siteId = useSelector(siteIdOf);
   const isCashflowEnabled = useSelector(cashflowMode);
   const ownBenchMark = useSelector(({ Home }) => recordOf(Home.clientMasterData)?.DefaultBenchMarkId) || '';
-  const [shown, setShown] = useState<{ benchMarkId: Id; series: PerformancePoint[][]; total?: GrandTotal }>();
+  const [shown, setShown] = useState<{ benchMarkId: Id; series: PerformancePoint[][]; asked?: number }>();
   const [awaited, setAwaited] = useState<Id>();
   const [trouble, setTrouble] = useState<string>();
 
-  async function getGraphData(benchMarkId: Id, tells = true) {
+  async function getGraphData(benchMarkId: Id, isOld = false) {
     setAwaited(benchMarkId);
-    const answer = await ask(home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() }));
+    const request = home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() });
+    const answer = await ask(isOld ? followUp(request) : request);
     setAwaited(undefined);
     setTrouble(troubleOf(answer));
-    if (!answer.ok) return;
+    if (!answer.ok) return isOld ? setShown(undefined) : undefined;
     const rows = rowsOf(answer.value).filter(({ Date }) => Date);
-    const total = totalToday(rows);
-    setShown({ benchMarkId, series: performanceSeries(rows), total });
-    if (tells) void newTotals({ clientId }, total);
+    setShown({ benchMarkId, series: performanceSeries(rows), asked: answer.asked });
   }
   useEffect(() => void getGraphData(ownBenchMark), [ownBenchMark, isCashflowEnabled]);
 
   // After a failure it is again the one whose line is on the chart.
   const benchMarkId = awaited ?? shown?.benchMarkId ?? ownBenchMark;
-  useNewerTotals({ clientId }, shown?.total, () => void getGraphData(benchMarkId, false));
+  useNewerMoney(shown?.asked, () => void getGraphData(benchMarkId, true));
 
   return {
     series: shown?.series,

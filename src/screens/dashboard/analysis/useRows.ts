@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { CallAction } from '../../../core/store/calls';
 import { rowsOf } from '../../../core/store/fields';
+import { useNewerMoney } from '../../../core/store/money';
 import { troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 
@@ -8,13 +9,16 @@ import { useAsk } from '../../../core/store/useAsk';
 export function useRows<Row>(request: () => CallAction<any, Row[]>) {
   const ask = useAsk();
   const [rows, setRows] = useState<Row[]>();
+  const [asked, setAsked] = useState<number>();
   const [trouble, setTrouble] = useState<string>();
 
   async function load() {
     const answer = await ask(request());
     setRows(answer.ok ? rowsOf(answer.value) : []);
+    setAsked(answer.ok ? answer.asked : undefined);
     setTrouble(troubleOf(answer));
   }
   useEffect(() => void load(), []);
+  useNewerMoney(asked, () => void load());
   return { rows, trouble, retry: trouble ? load : undefined };
 }

@@ -1,6 +1,7 @@
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { currentState } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
+import { useNewerMoney } from '../../../core/store/money';
 import { useAsk } from '../../../core/store/useAsk';
 import { SEGMENT_IDS } from '../../../core/utils/tables';
 import { blacklist } from '../../../state/blacklist/slice';
@@ -12,15 +13,19 @@ import { about } from '../requests';
 import type { DeepDiveParams } from './levels';
 import { preloadDrillDown } from './MyInvestmentBottomSheet';
 
+/** What the sheet opens with, and when that was asked. */
+type Opened = { first: DeepDiveParams; asked?: number };
+
 /** Opens the sheet with what a row is made of. What a goal is made of has to be asked for first. */
 export function useDrillDown(segmentId: string) {
   const ask = useAsk();
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
-  const [sheet, setSheet] = useState<{ isOpen: boolean; first?: DeepDiveParams }>({ isOpen: false });
+  const [sheet, setSheet] = useState<{ isOpen: boolean } & Partial<Opened>>({ isOpen: false });
   const [isWaiting, setWaiting] = useState(false);
   const wanted = useRef<DeepDiveParams>(undefined);
 
   const close = useCallback(() => setSheet(({ first }) => ({ isOpen: false, first })), []);
+  useNewerMoney(sheet.asked, close);
 
   // What was pressed for other members, or on a page that the client has left, isn't opened any more.
   useEffect(
@@ -33,7 +38,7 @@ export function useDrillDown(segmentId: string) {
   );
 
   const breakDown = useCallback(
-    async (goal: DeepDiveParams): Promise<DeepDiveParams | undefined> => {
+    async (goal: DeepDiveParams): Promise<Opened | undefined> => {
       const answer = await ask(
         blacklist.getMyInvestmentPortfolioSegmentRequest({
           clientId: goal.clientId!,
@@ -46,9 +51,9 @@ export function useDrillDown(segmentId: string) {
         }),
       );
       if (!answer.ok) return undefined;
-      void newTotals({ goal: goal.clientGoalAssignId! }, answer.value.GrandTotal);
+      void newTotals({ goal: goal.clientGoalAssignId!, total: answer.value.GrandTotal }, answer.asked!);
       const { ChildData = [], grandTotal } = currentState().Blacklist;
-      return { ...goal, data: ChildData, grandTotal: grandTotal ?? goal.grandTotal };
+      return { first: { ...goal, data: ChildData, grandTotal: grandTotal ?? goal.grandTotal }, asked: answer.asked };
     },
     [ask],
   );
@@ -58,16 +63,17 @@ export function useDrillDown(segmentId: string) {
       wanted.current = below;
       setWaiting(true);
       const isGoal = below.segment_type === SEGMENT_IDS.PORTFOLIO_ALLOCATION;
-      const [first] = await Promise.all([isGoal ? breakDown(below) : below, preloadDrillDown()]).catch(() => {
+      const rows = { first: below, asked: currentState().Blacklist.moneySince };
+      const [opened] = await Promise.all([isGoal ? breakDown(below) : rows, preloadDrillDown()]).catch(() => {
         Popup.error(CONST.INTERNET_CONNECTION_ERROR);
         return [];
       });
       if (wanted.current !== below) return;
       setWaiting(false);
-      if (first) startTransition(() => setSheet({ isOpen: true, first }));
+      if (opened) startTransition(() => setSheet({ isOpen: true, ...opened }));
     },
     [breakDown],
   );
 
-  return { ...sheet, open, close, isWaiting };
+  return { isOpen: sheet.isOpen, first: sheet.first, open, close, isWaiting };
 }

@@ -1,16 +1,21 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { callback, data, params, stored } from '../../../core/store/callRows';
 import { rows } from '../../../core/store/success';
+import { totalOfGraph } from '../../wholeTotals';
 import { withSmallPicture } from '../withSmallPicture';
 
 /** The portfolio's analysis, the client's master record, and what is known of single funds. */
 export const analysis = {
   getBenchMarkList: stored('isBenchMarkFetch', 'benchMarkList', ApiService.getBenchMarkList, { ok: rows }),
   /** Only the latest answers: another benchmark may have been picked since the one before was asked. */
-  getPerformanceGraph: stored('isPerformanceGraph', 'performanceGraphData', ApiService.getPerformanceGraph, { ok: rows, latest: true }),
-  getHoldings: stored('isHoldingFetch', 'holdingData', ApiService.getHoldings, { ok: rows }),
-  getSectorAllocation: stored('isSectorAllocation', 'sectorAllocationData', ApiService.getSecotrAllocations, { ok: rows }),
-  getMarketCapital: stored('isMarketCapital', 'marketCapitalData', ApiService.getMarketCapital, { ok: rows }),
+  getPerformanceGraph: stored('isPerformanceGraph', 'performanceGraphData', ApiService.getPerformanceGraph, {
+    ok: rows,
+    latest: true,
+    money: totalOfGraph,
+  }),
+  getHoldings: stored('isHoldingFetch', 'holdingData', ApiService.getHoldings, { ok: rows, money: true }),
+  getSectorAllocation: stored('isSectorAllocation', 'sectorAllocationData', ApiService.getSecotrAllocations, { ok: rows, money: true }),
+  getMarketCapital: stored('isMarketCapital', 'marketCapitalData', ApiService.getMarketCapital, { ok: rows, money: true }),
 
   getClientMasterDetail: stored('isClientMasterDetail', 'clientMasterData', ApiService.getClientMasterDetails, { result: withSmallPicture }),
 

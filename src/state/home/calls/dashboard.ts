@@ -20,9 +20,10 @@ export const dashboard = {
     ok: flag('statusCode'),
     result: answer => answer.data,
     latest: true,
+    money: true, // the others are compared with it
   }),
   getProductsRequest: callback(params(ApiService.getProducts), { latest: true }),
-  getClientPorfolioBussinessTypeRequest: callback(params(ApiService.getClientPortFolio), { onFailure: 'tellMaintenance' }),
+  getClientPorfolioBussinessTypeRequest: callback(params(ApiService.getClientPortFolio), { onFailure: 'tellMaintenance', money: true }),
 
   getClientProfileInfo: stored('isGetClientProfileData', 'clientProfileInfo', ApiService.getClientProfileInfo, {
     keep: true,

@@ -2,6 +2,7 @@ import { ApiService } from '../../../core/api/ApiService';
 import { callback, params, stored } from '../../../core/store/callRows';
 import { rowsOf } from '../../../core/store/fields';
 import { flag } from '../../../core/store/success';
+import { totalOfSummary } from '../../wholeTotals';
 
 /** The family's members, their trading accounts and their insurance. */
 export const family = {
@@ -11,7 +12,11 @@ export const family = {
     store: rowsOf,
     failure: (message, _payload, { error }) => (error ? error.response?.status : message),
   }),
-  getFamilyInvestListRequest: callback(params(ApiService.getClientPortFolio), { onFailure: 'tellThenAlert', ok: flag('statusCode') }),
+  getFamilyInvestListRequest: callback(params(ApiService.getClientPortFolio), {
+    onFailure: 'tellThenAlert',
+    ok: flag('statusCode'),
+    money: totalOfSummary,
+  }),
 
   getClientUCCList: stored('isClientUcc', 'clientUccList', ApiService.getClientTradingDetailsAll, { keep: true, ends: ['tSuccess', 'Failed'] }),
   getClientTradingForProfileRequest: callback(params(ApiService.getClientTradingProfileDetails), { onFailure: 'tellThenAlert' }),

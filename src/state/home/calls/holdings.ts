@@ -2,10 +2,11 @@ import { ApiService } from '../../../core/api/ApiService';
 import { callback, params, stored } from '../../../core/store/callRows';
 import { flag } from '../../../core/store/success';
 import { CONST } from '../../../theme/constants';
+import { totalOfSummary } from '../../wholeTotals';
 
 /** The holdings of one member and one product type, asked anew: the first list comes with the dashboard's portfolio. */
 const list = <const S extends string, const D extends string>(status: S, data: D) =>
-  stored(status, data, ApiService.getClientPortFolio, { ok: flag('statusCode') });
+  stored(status, data, ApiService.getClientPortFolio, { ok: flag('statusCode'), money: totalOfSummary });
 
 const arrived = { ok: ({ status }: { status: number }) => status === CONST.SUCCESS_STATUS };
 
@@ -41,14 +42,16 @@ export const holdings = {
   getStockAndMFTransactionList: stored('isTransactionListFetch', 'stockAndMFTransactionData', ApiService.getStockAndMFTransactionList, {
     ...arrived,
     result: ({ data }) => data,
+    money: true,
   }),
   getOrderList: stored('isOrdersList', 'ordersData', ApiService.getOrdersList),
 
   // Sorting and filtering
-  getChildSortOptions: stored('isChildSortOption', 'childSortData', ApiService.getStockMfFilterData, { ok: flag('statusCode') }),
+  getChildSortOptions: stored('isChildSortOption', 'childSortData', ApiService.getStockMfFilterData, { ok: flag('statusCode'), money: totalOfSummary }),
   getFilterDataRequest: callback(params(ApiService.getStockMfFilterData), {
     onFailure: 'tellThenAlertToastOffline',
     result: answer => answer.data,
+    money: totalOfSummary,
   }),
   getProductType: stored('isProductType', 'productTypeData', ApiService.getFilterData),
   getAssetType: stored('isAssetType', 'assetTypeData', ApiService.getFilterData),

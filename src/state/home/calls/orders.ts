@@ -5,7 +5,7 @@ const told = { onFailure: 'tellThenAlertToastOffline' } as const;
 
 /** The client's orders, and following one up at the exchange. */
 export const orders = {
-  getTradeOrders: stored('isTradeOrders', 'tradeOrdersData', ApiService.getTradeOrders),
+  getTradeOrders: stored('isTradeOrders', 'tradeOrdersData', ApiService.getTradeOrders, { money: true }),
   getOrdersByOrderSet: stored('isOrderByOrderSet', 'OrdersByOrderSetData', ApiService.getOrdersByOrderSet),
   getOrderStatusLog: stored('isOrderStatusLog', 'orderStatusLogData', ApiService.getOrderStatusLog),
   getSystematicOrdersByOrderSet: stored(
