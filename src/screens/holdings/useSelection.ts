@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { HoldingRow, SummaryNode } from '../../core/api/families/portfolioRecords';
+import { useNewerMoney } from '../../core/store/money';
 import { useLoad } from '../../core/store/useLoad';
 import { home } from '../../state/home/slice';
 import { Popup } from '../../theme/Popup';
@@ -18,14 +19,19 @@ export function useSelection(productType: number, holdings: HoldingRow[] = NONE)
   const [loaded, setLoaded] = useState<{ view: ViewName; groups: SummaryNode[] }>();
   const shown = useMemo(() => (applied ? select(holdings, applied) : holdings), [applied, holdings]);
 
+  // Groups are rows of their own: with newer money they are old.
+  useNewerMoney(chosen.asked, () => setChosen(START));
+  useNewerMoney(applied?.asked, () => setApplied(undefined));
+
   async function chooseView(view: ViewName) {
     if (view === chosen.view) return;
     setChosen({ sort: chosen.sort, view });
     setLoaded(undefined);
     if (view === 'all') return;
     const answer = await load('groups', home.getChildSortOptionsRequest(groupQuery(productType, VIEWS[view].FilterBy)));
-    if (answer.ok) setLoaded({ view, groups: answer.value.data?.Result ?? [] });
-    else setChosen(({ sort }) => ({ sort, view: 'all' }));
+    if (!answer.ok) return setChosen(({ sort }) => ({ sort, view: 'all' }));
+    setLoaded({ view, groups: answer.value.data?.Result ?? [] });
+    setChosen(now => ({ ...now, asked: answer.asked }));
   }
 
   /** Tells whether the selection was complete. */

@@ -38,6 +38,8 @@ export type Selection = {
   group?: SummaryNode;
   /** Asset classes have a second level. */
   subgroup?: SummaryNode;
+  /** The question that the groups answer. */
+  asked?: number;
 };
 
 /** The one client and the one product of a group. */

@@ -30,7 +30,8 @@ type SortAndFilterSheetProps = {
   holdings: readonly HoldingRow[];
   /** Those on view, in their order. */
   shown: readonly HoldingRow[];
-  onApply: (list: FundList) => void;
+  /** Groups come with the place of their question. */
+  onApply: (list: FundList, asked?: number) => void;
 };
 
 /** Sorts the funds, or puts them into groups. Only the tab on view is applied; the choices stay for the next time. */
@@ -40,15 +41,15 @@ export function SortAndFilterSheet({ isOpen, dismissSheet, holdings, shown, onAp
   const [chosen, setChosen] = useState(AT_FIRST);
   const { run, isRunning } = useOneRun();
 
-  function finish(list: FundList) {
-    onApply(list);
+  function finish(list: FundList, asked?: number) {
+    onApply(list, asked);
     dismissSheet();
   }
 
   async function group(view: Exclude<ViewName, 'all'>) {
     const { FilterBy, name } = VIEWS[view];
     const answer = await ask(home.getFilterDataRequest({ params: groupQuery(CONST.PRODUCT_TYPES.MUTUAL_FUND, FilterBy) }));
-    if (answer.ok) return finish({ groups: organizeSchemesByCategory(answer.value?.Result ?? [], name), groupBy: name });
+    if (answer.ok) return finish({ groups: organizeSchemesByCategory(answer.value?.Result ?? [], name), groupBy: name }, answer.asked);
     dismissSheet();
     if (!answer.reason && answer.message !== CONST.INTERNET_CONNECTION_ERROR) Popup.error(answer.message); // that one is told already
   }

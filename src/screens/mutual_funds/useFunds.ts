@@ -1,5 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
+import { currentState } from '../../core/store/current';
+import { useNewerMoney } from '../../core/store/money';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
 import { useHoldings } from '../holdings/useHoldings';
@@ -12,22 +14,28 @@ const NONE: HoldingRow[] = [];
 export function useFunds() {
   const held = useHoldings(FUNDS);
   const holdings = held.holdings ?? NONE;
-  const [arranged, setArranged] = useState<{ holdings: HoldingRow[]; list: FundList }>();
+  const [arranged, setArranged] = useState<{ list: FundList; asked: number }>();
   const [open, setOpen] = useState<readonly string[]>([]);
   const toggle = useCallback(
     (name: string) => setOpen(names => (names.includes(name) ? names.filter(other => other !== name) : [...names, name])),
     [],
   );
   // Funds that are asked anew come as the back end has them.
-  const list: FundList = arranged?.holdings === holdings ? arranged.list : { rows: holdings };
+  const forget = () => setArranged(undefined);
+  useNewerMoney(arranged?.asked, forget);
 
   return {
     ...held,
     holdings,
     isKnown: held.holdings !== undefined,
-    list,
+    list: arranged?.list ?? { rows: holdings },
     open,
     toggle,
-    arrange: (next: FundList) => setArranged({ holdings, list: next }),
+    refresh() {
+      forget();
+      held.refresh();
+    },
+    /** Groups are asked on their own, the others are those on view. */
+    arrange: (list: FundList, asked = currentState().Blacklist.moneySince) => setArranged({ list, asked }),
   };
 }
