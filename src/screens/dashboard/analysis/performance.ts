@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import type { GraphRow } from '../../../core/api/families/portfolioRecords';
-import { readDay, writeDay } from '../../../core/utils/days';
+import { writeDay } from '../../../core/utils/days';
 
 /** An amount on a day, written "DD/MM/YYYY". */
 export type PerformancePoint = { value: number; fullDate: string };
