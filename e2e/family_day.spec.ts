@@ -24,6 +24,17 @@ const shortAmount = (words: string) => {
   return { amount: Number(amount.replaceAll(',', '')) * (UNITS[unit as 'K'] ?? 1), cut: (UNITS[unit as 'K'] ?? 1) / 200 };
 };
 
+/** The rows of the part of My Investments on view come to what the dashboard tells, and to what is true. */
+async function expectRows(page: Page, whole: number, name: string) {
+  await expect(total(page)).toHaveText(rupees(whole));
+  const rows = page.getByRole('button', { name: /, -?\d+\.\d\d%$/ }).locator('..').getByText(/^₹/);
+  const missing = async () => {
+    const parts = (await rows.allInnerTexts()).map(shortAmount);
+    return Math.max(0, Math.abs(whole - sum(parts.map(({ amount }) => amount))) - sum(parts.map(({ cut }) => cut)));
+  };
+  await expect.poll(missing, name).toBe(0);
+}
+
 /** Visits every page that tells what the family owns. All of them tell the same, and what is true. */
 async function expectOneStory(page: Page, backEnd: BackEnd) {
   const held = backEnd.data.holdings().flatMap(({ row }) => (FAMILY.includes(row.ClientId) ? row : []));
@@ -39,12 +50,7 @@ async function expectOneStory(page: Page, backEnd: BackEnd) {
   for (const name of SEGMENTS) {
     await page.getByRole('tab', { name, exact: true }).click();
     await isQuiet(page);
-    const rows = page.getByRole('button', { name: /, -?\d+\.\d\d%$/ }).locator('..').getByText(/^₹/);
-    const missing = async () => {
-      const parts = (await rows.allInnerTexts()).map(shortAmount);
-      return Math.max(0, Math.abs(whole - sum(parts.map(({ amount }) => amount))) - sum(parts.map(({ cut }) => cut)));
-    };
-    await expect.poll(missing, name).toBe(0);
+    await expectRows(page, whole, name);
   }
 
   await total(page).click();
@@ -79,7 +85,7 @@ async function expectOneStory(page: Page, backEnd: BackEnd) {
 }
 
 test("a family's day: whatever happens to its money, every page tells the same", async ({ page, backEnd, signIn }) => {
-  test.setTimeout(240_000);
+  test.setTimeout(400_000);
   const position = (type: number) => backEnd.data.positions.find(({ ClientId, security }) => ClientId === 101 && security.type === type)!;
   const arrive = (amount: number) => position(5).trades.push({ days: 0, type: 'BUY', units: amount, amount });
   await withBiometrics(page);
@@ -121,6 +127,66 @@ test("a family's day: whatever happens to its money, every page tells the same",
     backEnd.next({ path: SUMMARY, status: 500 });
     await pull(page);
     await button(page, 'OK').click();
+    await expectOneStory(page, backEnd);
+  });
+
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
+  const worth = (...clients: number[]) => sum(backEnd.data.holdings().map(({ row }) => (clients.includes(row.ClientId) ? row.CurrentValue! : 0)));
+
+  await test.step('money arrives, and he goes to another tab while the total is on its way', async () => {
+    await tab('Family');
+    arrive(10_00_000);
+    backEnd.next({ path: SUMMARY, after: 800, times: 2 });
+    await pull(page);
+    await tab('Products');
+    await isQuiet(page);
+    await expectRows(page, worth(...FAMILY), 'Products');
+  });
+
+  await test.step('money arrives, and the total of the goals fails', async () => {
+    await tab('Family');
+    arrive(10_00_000);
+    await pull(page);
+    await isQuiet(page);
+    arrive(10_00_000);
+    backEnd.next({ path: SUMMARY, status: 500 });
+    await tab('Portfolio');
+    await button(page, 'OK').click();
+    await button(page, 'Try again').click();
+    await isQuiet(page);
+    await expectRows(page, worth(...FAMILY), 'Portfolio');
+  });
+
+  await test.step('money arrives, and he groups his funds', async () => {
+    position(1).trades.push({ days: 0, type: 'Additional', units: 1000, amount: 1000 });
+    await button(page, /^MF\s/).click();
+    await button(page, 'Meera Kulkarni').click();
+    await expect(text(page, "Meera Kulkarni's Portfolio")).toBeVisible();
+    position(1).trades.push({ days: 0, type: 'Additional', units: 1000, amount: 1000 });
+    await button(page, 'Filter').click();
+    await page.getByRole('tab', { name: 'Group by' }).click();
+    await page.getByRole('radio', { name: 'By AMCs/Issuer' }).click();
+    await button(page, 'APPLY').click();
+    const funds = backEnd.data.holdings().filter(({ row }) => row.ClientId === 101 && row.ProductTypeId === 1);
+    await expect(text(page, rupees(sum(funds.map(({ row }) => row.CurrentValue!)))).first()).toBeVisible();
+    await button(page, 'Back').click();
+    await button(page, 'Back').click();
+  });
+
+  await test.step('money arrives, and he looks at one member while the total of all is on its way', async () => {
+    arrive(10_00_000);
+    backEnd.next({ path: SUMMARY, after: 1500, times: 2 });
+    await pull(page);
+    await tab('Profile');
+    for (const name of ['Rohan Kulkarni', 'Anaya Kulkarni']) await page.getByRole('checkbox', { name }).click();
+    await button(page, /^apply$/i).click();
+    await tab('Home');
+    await isQuiet(page);
+    await expectRows(page, worth(101), 'Meera alone');
+    await tab('Profile');
+    for (const name of ['Rohan Kulkarni', 'Anaya Kulkarni']) await page.getByRole('checkbox', { name }).click();
+    await button(page, /^apply$/i).click();
+    await tab('Home');
     await expectOneStory(page, backEnd);
   });
 
