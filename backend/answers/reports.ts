@@ -86,7 +86,7 @@ function sips(ask: Ask): SIPReportAnswer {
     ClientId: order.ClientId, Investor: ask.data.clients.find(({ ID }) => ID === order.ClientId)?.CLIENTNAME ?? '',
     Scheme: order.SecurityName, Folio: order.FolioNo, Amount: order.Amount ?? 0,
     StartDate: order.StartDate ?? order.TransactionDate, EndDate: order.EndDate ?? null, Frequency: order.Frequency ?? 'MONTHLY',
-    BankName: order.BankName || null, Accno: order.AccNo || null, Code: order.Logo,
+    BankName: order.BankName || null, Accno: order.AccNo ? String(order.AccNo) : null, Code: order.Logo,
   });
   const total = { Amount: running.reduce((sum, { Amount }) => sum + (Amount ?? 0), 0) };
   return { SIPDetailList: running.map(row), SIPDetailReportTotal: running.length ? total : null };

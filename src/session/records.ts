@@ -48,7 +48,7 @@ export type SiteRecord = {
   ExchangeId?: number | null;
   ClientLoginUrl?: string | null;
   Email?: string | null;
-  Mobile?: string | null;
+  Mobile?: number | string | null;
   IsSignUpEnable?: boolean | null;
   IsSignUpOTP?: boolean | null;
   IsShowContactSupport?: boolean | null;
@@ -63,7 +63,7 @@ export type AlertRecord = { isShow: boolean; msg: string; type: string };
 export type DistributorRow = { SiteId: number; SiteName: string; SiteLogo?: string | null };
 export type DistributorAnswer = { SiteInfo_?: DistributorRow[] | null; message?: string | null; Error?: string | null };
 /** A client of a site, found by e-mail address. */
-export type ClientRow = { ID: number; CLIENTCODE: string; CLIENTNAME: string; MOBILE?: string | null };
+export type ClientRow = { ID: number; CLIENTCODE: string; CLIENTNAME: string; MOBILE?: number | string | null };
 
 export type SuccessAnswer = { Success?: boolean | null; message?: string | null; Error?: string | null };
 /** `AccessToken` comes with a verified code. */

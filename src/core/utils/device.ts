@@ -22,9 +22,9 @@ export async function openEmail(address: string | null | undefined, subject = ''
   if (trouble) Popup.error(trouble);
 }
 
-export async function openDialer(number: string | null | undefined) {
-  if (typeof number !== 'string' || !number) return Popup.error('Phone number is not available');
-  await openLink(dialAddress(number)).catch(() => {});
+export async function openDialer(number: string | number | null | undefined) {
+  if (!number) return Popup.error('Phone number is not available');
+  await openLink(dialAddress(String(number))).catch(() => {});
 }
 
 export const openWhatsApp = (phone: string, text = '') =>

@@ -10,6 +10,9 @@ export const maskPhoneNumber = <T extends string | null | undefined>(phone: T) =
 export const joined = (parts: readonly (string | number | false | null | undefined)[], separator = ' ') =>
   parts.filter(part => part === 0 || part).join(separator);
 
+/** Phone numbers, PIN codes and account numbers come as texts and as numbers. */
+export const textOf = (value: unknown) => String(value ?? '');
+
 /** For comparing words that differ only in case and blanks. */
 export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) =>
   text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;

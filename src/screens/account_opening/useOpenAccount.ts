@@ -5,6 +5,7 @@ import { recordOf } from '../../core/store/fields';
 import { useAsk } from '../../core/store/useAsk';
 import { useOneRun } from '../../core/store/useOneRun';
 import { splitName } from '../../core/utils/splitName';
+import { textOf } from '../../core/utils/texts';
 import { clientRecord } from '../../session/clientRecord';
 import type { ClientDetail } from '../../session/openingRecords';
 import { loginUser, siteRecord } from '../../session/selectors';
@@ -47,7 +48,7 @@ export function useOpenAccount() {
         middleName,
         lastName,
         email: PrimaryEmailId || '',
-        phone: PrimaryMobileNo || '',
+        phone: textOf(PrimaryMobileNo),
         siteId: CONST.MAIN_SITE_ID,
       }),
     );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '../../core/api/endpoint';
 import type { ClientTradeBank } from '../../core/api/families/payments';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
@@ -13,7 +14,7 @@ type BankListItemProps = { item: ClientTradeBank; isSelected: boolean; onClickBa
 export function BankListItem({ item, isSelected, onClickBank }: BankListItemProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
-  const entry = (caption: string, value: string | null | undefined, isMarked = false) => (
+  const entry = (caption: string, value: Id | null | undefined, isMarked = false) => (
     <View>
       <View style={styles.caption}>
         <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>{caption}</Text>

@@ -5,6 +5,7 @@ import { callback, params } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { writeDay } from '../../core/utils/days';
 import { EKYC_OTP_VERIFICATION_STATUS } from '../../core/utils/finance';
+import { textOf } from '../../core/utils/texts';
 
 const succeeded = { ok: (answer: { Status?: boolean | null } | undefined) => answer?.Status === true };
 const options = { ok: rows };
@@ -31,13 +32,13 @@ export type CFDClientDetails = {
 
 const investor = (client: Record<string, any> = {}): CFDClientDetails => ({
   Email: client.EMAIL,
-  PhoneNo: client.PHONENO,
+  PhoneNo: textOf(client.PHONENO),
   PanNo: client.PANNO,
   ClientName: client.CLIENTNAME,
   Gender: client.GENDER,
   BirthDate: writeDay(client.BIRTHDATE) || null,
   AddressLine1: client.CORRESPONDENCEADDRESS1,
-  PinCode: client.CORRESPONDENCEPINCODE,
+  PinCode: textOf(client.CORRESPONDENCEPINCODE),
   City: client.CORRESPONDENCECITY,
   State: client.CORRESPONDENCESTATE,
   Country: client.CORRESPONDENCECOUNTRY,

@@ -22,7 +22,7 @@ export type CFDBankRow = {
   BankName: string;
   BranchName?: string | null;
   IFSCCode: string;
-  accno: string;
+  accno: Id;
   /** 1 savings, 2 current. */
   Acctype?: number | null;
 };
@@ -37,7 +37,7 @@ export type EKYCAddress = {
   Status?: string | null;
   House?: string | null;
   Locality?: string | null;
-  Pincode?: string | null;
+  Pincode?: Id | null;
   District?: string | null;
   State?: string | null;
   Country?: string | null;

@@ -1,3 +1,4 @@
+import { textOf } from '../../utils/texts';
 import { asBody, get, post, type Id } from '../endpoint';
 import type {
   InsertOrderBody,
@@ -79,7 +80,7 @@ export const orders = {
     query: ({ siteId, clientId, Ownerid, FolioNo }) => ({
       SiteId: siteId,
       ClientId: clientId,
-      ...(FolioNo?.trim() && { Ownerid, FolioNo }),
+      ...(textOf(FolioNo).trim() && { Ownerid, FolioNo }),
     }),
   }),
   getClientGoalInfo: get<{ siteId: Id; clientId: Id }, ClientGoalRow[]>('Api/Goal/GoalDetailsByClient', {

@@ -4,18 +4,18 @@ export type ClientTradeBank = {
   ID: Id;
   BankName: string;
   BranchName?: string | null;
-  AccNo?: string | null;
+  AccNo?: Id | null;
   AccTypeCode?: string | null;
   IFSCCode?: string | null;
   IsDefault?: boolean | null;
 };
 
 /** A mandate that can pay an order. */
-export type MandateRow = { ID: Id; BankName: string; AccNo?: string | null; MandateAmount?: number | null; Status?: string | null; EndDate?: string | null };
+export type MandateRow = { ID: Id; BankName: string; AccNo?: Id | null; MandateAmount?: number | null; Status?: string | null; EndDate?: string | null };
 export type MandateListRow = {
   ID?: Id | null;
   /** The UMRN. */
-  MandateNumber?: string | null;
+  MandateNumber?: Id | null;
   BankName?: string | null;
   MandateAmount?: number | null;
   Status?: string | null;

@@ -15,7 +15,7 @@ export type SipFrequencyRow = {
   /** On NSE the first row holds all frequencies, joined by commas. */
   SIP_FREQUENCY: string;
   /** Days of the month, joined by commas. */
-  SIP_DATES?: string | null;
+  SIP_DATES?: Id | null;
   SIP_MINIMUM_INSTALLMENT_AMOUNT?: number | null;
   SIP_MULTIPLIER_AMOUNT?: number | null;
   SIP_MINIMUM_INSTALLMENT_NUMBERS?: number | null;
@@ -142,7 +142,7 @@ export const products = {
     query: ({ productId, exchangeId, type }) => ({ ProductId: productId, exchange: exchangeId, type }),
   }),
   /** The days allowed on NSE, joined by commas. */
-  getNSESIPDates: get<{ ProductId: Id; Frequency: string }, { Dates?: string | null }>(
+  getNSESIPDates: get<{ ProductId: Id; Frequency: string }, { Dates?: Id | null }>(
     'Api/Product/GetDateFromSystematicFrequencyMaster',
     {
       query: ({ ProductId, Frequency }) => ({ ProductId, Type: 'SIP', Frequency }),

@@ -3,7 +3,7 @@ import type { Id } from '../endpoint';
 export type ClientProfileDetail = {
   ClientName?: string | null;
   PrimaryEmailId?: string | null;
-  PrimaryMobileNo?: string | null;
+  PrimaryMobileNo?: Id | null;
   PrimaryAddress?: string | null;
   PanNo?: string | null;
   Dob?: string | null;
@@ -16,7 +16,7 @@ export type ClientProfileDetail = {
   ClientMasterCode?: string | null;
   RiskProfile?: string | null;
   RMName?: string | null;
-  RMMobileNo?: string | null;
+  RMMobileNo?: Id | null;
   RMEmailId?: string | null;
 };
 export type ClientProfile = { ClientProfileDetail?: ClientProfileDetail | null; message?: string | null };
@@ -26,7 +26,7 @@ export type ClientMaster = {
   CLIENTNAME?: string | null;
   UserName?: string | null;
   EMAIL?: string | null;
-  MOBILE?: string | null;
+  MOBILE?: Id | null;
   UserImage?: string | null;
   DefaultBenchMarkId?: Id | null;
   isDefaultCashflowLandingPage?: boolean | null;

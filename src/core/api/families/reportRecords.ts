@@ -107,7 +107,7 @@ export type OrderRecord = {
   FirstOrderStatus?: number | null;
   StepupOrder?: boolean | null;
   BankName?: string | null;
-  AccNo?: string | null;
+  AccNo?: Id | null;
   MandateNumber?: Id | null;
   MandateStatus?: Id | null;
   MandateAmount?: number | null;

@@ -1,5 +1,6 @@
 import { writeDay } from '../../../core/utils/days';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
+import { textOf } from '../../../core/utils/texts';
 import type { ClientMasterDocument } from '../../../session/openingRecords';
 import { recordDate } from '../recordDate';
 
@@ -56,7 +57,6 @@ export const newNominee = (exchange: number | null | undefined, country: Id | un
 });
 
 /** Records hold some numbers as numbers; the form's fields are texts. */
-const textOf = (value: unknown) => String(value ?? '');
 
 /** The nominees that the client's record names, or one to begin with. */
 export function nomineeRows(record: ClientMasterDocument | undefined, exchange: number | null | undefined, country: Id | undefined): NomineeRow[] {

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { joined, textOf } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { IMAGES } from '../../../theme';
 import { Beside } from '../parts/Beside';
@@ -56,7 +57,7 @@ function BankName() {
     <ClientInfoChoice
       label={label}
       isRequired
-      dropdownData={investor.banks.map(own => ({ ...own, label: `${own.BankName} - ${own.accno}` }))}
+      dropdownData={investor.banks.map(own => ({ ...own, accno: textOf(own.accno), label: joined([own.BankName, own.accno], ' - ') }))}
       // Two accounts at one bank can carry the same id.
       valueField="accno"
       selectedValue={bank.recordedAccno}

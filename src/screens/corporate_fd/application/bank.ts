@@ -1,5 +1,6 @@
 import type { Id } from '../../../core/api/endpoint';
 import type { CFDBankRow } from '../../../core/api/families/corporateFD';
+import { textOf } from '../../../core/utils/texts';
 import { Validator } from '../../../core/utils/Validator';
 import { ACCOUNT_TYPES } from './options';
 
@@ -23,9 +24,10 @@ const IFSC_LENGTH = 11;
 export const accountTypeOf = (type: number | null | undefined) => ACCOUNT_TYPES.find(({ value }) => value === type)?.value;
 
 /** A row without a type leaves the last one that was chosen. */
-export const ownBank = ({ Acctype, ...row }: CFDBankRow, lastType?: number): Bank => ({
+export const ownBank = ({ Acctype, accno, ...row }: CFDBankRow, lastType?: number): Bank => ({
   ...row,
-  recordedAccno: row.accno,
+  accno: textOf(accno),
+  recordedAccno: textOf(accno),
   accountType: Acctype == null ? lastType : accountTypeOf(Acctype),
 });
 

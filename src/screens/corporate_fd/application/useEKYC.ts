@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
+import { textOf } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
@@ -62,7 +63,7 @@ export function useEKYC({ aadhaar, client }: Application, change: Change) {
       client: current.client && {
         ...current.client,
         AddressLine1: House?.trim(),
-        PinCode: Pincode?.trim(),
+        PinCode: textOf(Pincode).trim(),
         Area: Locality?.trim() ?? null,
         City: District?.trim(),
         State: State?.trim(),

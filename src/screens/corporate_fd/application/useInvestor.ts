@@ -31,9 +31,9 @@ export function useInvestor({ clientId, client }: Application, change: Change) {
   async function fetchClient() {
     const answer = await ask(blacklist.getClientMasterDetails({ params: { clientId, siteId: siteId || undefined } }));
     if (!answer.ok) return setHasFailed(true);
-    const { PanNo, PhoneNo, PinCode } = answer.value;
+    const { PanNo, PhoneNo } = answer.value;
     // Records hold PIN codes as numbers too; the client edits a text.
-    change({ client: { ...answer.value, PinCode: String(PinCode ?? '') }, panCheck: PanNo && PhoneNo ? 'running' : 'none' });
+    change({ client: answer.value, panCheck: PanNo && PhoneNo ? 'running' : 'none' });
     if (!PanNo || !PhoneNo) return;
 
     const known = await ask(blacklist.validatePanDashboard({ params: { MobileNo: PhoneNo, SiteID: siteId, PanNo } }));

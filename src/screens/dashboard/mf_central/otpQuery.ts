@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { recordOf } from '../../../core/store/fields';
 import type { RootState } from '../../../core/store/RootState';
+import { textOf } from '../../../core/utils/texts';
 import { siteId } from '../../../session/selectors';
 
 /** Asks for a code for the signed-in client's whole history up to today. It names him: log none of it. */
@@ -9,7 +10,7 @@ export function otpQuery(state: RootState) {
   return {
     siteId: siteId(state),
     pan: profile?.PanNo ?? '',
-    mobile: profile?.PrimaryMobileNo ?? '',
+    mobile: textOf(profile?.PrimaryMobileNo),
     fromDate: '01-Jan-1990',
     toDate: dayjs().format('DD-MMM-YYYY'),
     showtype: 'Balance',

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MandateListRow } from '../../../core/api/families/payments';
+import { textOf } from '../../../core/utils/texts';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
@@ -35,7 +36,7 @@ export const RenderMandate = memo(function RenderMandate({ item, isFamily }: Ren
       <CellRow>
         <Icon source={EXCHANGE_ICONS.get(item.ExchangeName) ?? IMAGES.LENDEN_ICON} size={Matrics.ms(32)} style={styles.exchange} />
         <Cell label={t(i18Key.AMOUNT)} value={amountText(item.MandateAmount)} />
-        <Cell label={t(i18Key.UMRN_NO)} value={item.MandateNumber ?? ''} />
+        <Cell label={t(i18Key.UMRN_NO)} value={textOf(item.MandateNumber)} />
       </CellRow>
     </SoftShadow>
   );

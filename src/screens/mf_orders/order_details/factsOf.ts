@@ -40,7 +40,7 @@ export function sipFacts(order: ShownOrder): Fact[] {
   const { BankName, AccNo, MandateNumber, MandateAmount, MandateStatus } = order;
   const amount = MandateAmount != null && `(${i18n.t(i18Key.MADATE_AMOUNT)}:-${MandateAmount})`;
   return [
-    [i18Key.BANK_NAME, joined([BankName, AccNo && `xxxx${AccNo.slice(-4)}`], '\n')],
+    [i18Key.BANK_NAME, joined([BankName, AccNo && `xxxx${String(AccNo).slice(-4)}`], '\n')],
     [i18Key.MANDATE, joined([joined([BankName, MandateNumber], '-'), amount, MandateStatus], '\n')],
     [i18Key.FIRST_INSTALLMENT, yesOrNo(order.FirstOrderStatus)],
     [i18Key.STEP_UP_SIP, yesOrNo(order.StepupOrder)],

@@ -4,6 +4,7 @@ import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
 import { useLookUp } from '../../../core/store/useLookUp';
 import { copyText } from '../../../core/utils/device';
+import { textOf } from '../../../core/utils/texts';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
@@ -29,7 +30,7 @@ const PAGES = {
     header: i18Key.CONTACT_INFORMATION,
     rows: [
       { title: i18Key.ADDRESS, info: client => client.PrimaryAddress },
-      { title: i18Key.MOBILE, info: client => client.PrimaryMobileNo, canCopy: true },
+      { title: i18Key.MOBILE, info: client => textOf(client.PrimaryMobileNo), canCopy: true },
       { title: i18Key.EMAIL, info: client => client.PrimaryEmailId, canCopy: true },
     ],
   },

@@ -4,6 +4,7 @@ import type { ClientProfileDetail, ProfileTradingAccount } from '../../../core/a
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
 import { together, useLookUp } from '../../../core/store/useLookUp';
+import { textOf } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
@@ -39,7 +40,7 @@ export function InvestmentAccount() {
           <InfoCard
             rows={FACTS.map(({ titles, field }) => ({
               title: titles.map(title => t(title)).join(' '),
-              info: profile.answer?.ClientProfileDetail?.[field] ?? '-',
+              info: textOf(profile.answer?.ClientProfileDetail?.[field]) || '-',
             }))}
           />
         )}

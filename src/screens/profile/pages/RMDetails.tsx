@@ -3,6 +3,7 @@ import { pop } from '../../../core/navigation/Navigation';
 import { recordOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { openDialer, openEmail } from '../../../core/utils/device';
+import { textOf } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics } from '../../../theme';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
@@ -21,7 +22,7 @@ export function RMDetails() {
         <InfoCard
           rows={[
             { title: t(i18Key.NAME), info: RMName },
-            { title: t(i18Key.MOBILE), info: RMMobileNo || '-', onPressText: () => openDialer(RMMobileNo) },
+            { title: t(i18Key.MOBILE), info: textOf(RMMobileNo) || '-', onPressText: () => openDialer(RMMobileNo) },
             { title: t(i18Key.EMAIL), info: RMEmailId || '-', onPressText: () => openEmail(RMEmailId) },
           ]}
         />
