@@ -90,7 +90,7 @@ for (const [path, status, message] of faults) {
     const times = path.endsWith('SummaryNew') ? 2 : 1; // My Investments asks there too
     backEnd.next({ path, status, times, after: 200 });
     await openAsFamily(page, signIn);
-    await expect(page.getByText(message)).toBeVisible();
+    await expect(page.getByText(message).first()).toBeVisible();
     await expect(loader(page)).toHaveCount(0);
     if (message === FAILED) await button(page, 'OK').click();
     await pull(page);
