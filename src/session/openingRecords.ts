@@ -1,3 +1,5 @@
+import type { ClientMasterData } from '../core/utils/clientMaster';
+
 /** What account opening sends and gets. An answer carries more than its readers name here. */
 export type Answer = {
   IsSuccess?: boolean | null;
@@ -66,7 +68,16 @@ export type ClientDetail = {
   NOMINEE_Opt?: string | null;
 };
 /** The document that account opening sends whole after each of its steps; it starts with the client's PAN alone. */
-export type ClientMasterDocument = { ClientMasterDto?: Record<string, any>; [member: string]: any };
+export type ClientMasterDocument = Some<Omit<ClientMasterData, 'ClientMasterDto' | 'ClientContactDetails' | 'BankDetails'>> & {
+  ClientMasterDto?: ClientFields;
+  ClientContactDetails?: AddressFields[];
+  BankDetails?: BankFields[];
+};
+/** The compiler knows the fields by the back end's spelling; what they hold comes from there as well. */
+type Some<Fields> = { [Name in keyof Fields]?: any };
+export type ClientFields = Some<ClientMasterData['ClientMasterDto']>;
+export type AddressFields = Some<ClientMasterData['ClientContactDetails'][number]>;
+export type BankFields = Some<ClientMasterData['BankDetails'][number]>;
 
 export type PanCheck = { IsSuccess?: boolean | null; data?: { name_as_per_pan_match?: boolean | null; date_of_birth_match?: boolean | null } | null } & Answer;
 export type PanClientAnswer = { Status?: number | null; IsClientExist?: boolean | null; Data?: Record<string, any>[] | null; message?: string | null; Error?: string | null };

@@ -1,11 +1,10 @@
-import type { ClientMasterDocument } from '../../session/openingRecords';
+import type { AddressFields, BankFields, ClientFields, ClientMasterDocument } from '../../session/openingRecords';
 
-type Fields = Record<string, unknown>;
 /** What a step has to say, by the part of the client's record where it belongs. */
-export type Answers = { record?: Fields; client?: Fields; address?: Fields; bank?: Fields };
+export type Answers = { record?: ClientMasterDocument; client?: ClientFields; address?: AddressFields; bank?: BankFields };
 
-export const addressIn = (record: ClientMasterDocument | undefined) => record?.ClientContactDetails?.[0] ?? {};
-export const bankIn = (record: ClientMasterDocument | undefined) => record?.BankDetails?.[0] ?? {};
+export const addressIn = (record: ClientMasterDocument | undefined): AddressFields => record?.ClientContactDetails?.[0] ?? {};
+export const bankIn = (record: ClientMasterDocument | undefined): BankFields => record?.BankDetails?.[0] ?? {};
 
 /** The client's record with new answers over the old ones. It has one address and one bank account. */
 export const answered = (before: ClientMasterDocument | undefined, { record, client, address, bank }: Answers): ClientMasterDocument => ({

@@ -1,7 +1,7 @@
 import { recordOf } from '../../core/store/fields';
 import type { RootState } from '../../core/store/RootState';
 import { EXCHANGE_IDS } from '../../core/utils/status';
-import type { StoredDocument } from '../../session/openingRecords';
+import type { AddressFields, BankFields, ClientFields, StoredDocument } from '../../session/openingRecords';
 import { loginUser, siteRecord } from '../../session/selectors';
 import { recordDate } from './recordDate';
 import type { StepForms } from './StepForms';
@@ -39,7 +39,7 @@ function sources(state: RootState) {
   };
 }
 
-const bankDetails = ({ forms: { bank } }: Sources) => ({
+const bankDetails = ({ forms: { bank } }: Sources): BankFields => ({
   ID: null,
   AccNo: bank?.accNo,
   BankId: bank?.bankId,
@@ -53,7 +53,7 @@ const bankDetails = ({ forms: { bank } }: Sources) => ({
 const contactRest = () =>
   nothing('ResidenceFax', 'ResidencePhoneNo', 'OfficeFax', 'OfficePhoneNo', 'TaxRes', 'TPin', 'IDType', 'KraAddressTypeId');
 
-const contactDetails = ({ forms: { basicInfo, fatca } }: Sources) => ({
+const contactDetails = ({ forms: { basicInfo, fatca } }: Sources): AddressFields => ({
   ID: null,
   AddressType: 'Permanent Address',
   Address: basicInfo?.address,
@@ -65,7 +65,7 @@ const contactDetails = ({ forms: { basicInfo, fatca } }: Sources) => ({
   ...contactRest(),
 });
 
-function clientMaster({ forms, prospect, known, user, isBSE }: Sources) {
+function clientMaster({ forms, prospect, known, user, isBSE }: Sources): ClientFields {
   const { basicInfo, fatca } = forms;
   const mobile = prospect?.Phone || known?.MOBILE || null;
   return {
@@ -141,7 +141,7 @@ function common(from: Sources, exchange: number | '' | null | undefined) {
     SiteId: site?.SiteId,
     ClientId: user?.UserId,
     BankDetails: [bankDetails(from)],
-    ClientContactDetails: [contactDetails(from)] as object[],
+    ClientContactDetails: [contactDetails(from)],
     ClientDepositoryDetailDto: {
       ID: null,
       DepositoryType: 'Physical',
@@ -177,7 +177,7 @@ export function documentRegistration(state: RootState, uploads: Uploads) {
   const { address } = from.forms;
   const { Email, Phone } = from.prospect ?? {};
   const body = common(from, from.site?.ExchangeId);
-  const contact = {
+  const contact: AddressFields = {
     ID: null,
     AddressType: 'Permanent Address',
     Address: address && [address.addr1, address.addr2, address.addr3].join(' '),

@@ -3,6 +3,7 @@ import { currentState } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
+import type { AddressFields, ClientFields } from '../../../session/openingRecords';
 import { loginUser, siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { Popup } from '../../../theme/Popup';
@@ -14,7 +15,7 @@ const PAUSE = 500;
 const FETCHED = 200;
 const NO_DATA = 'We are not able to fetch data from DigiLocker. Please try again!';
 
-const given = (fields: Record<string, unknown>) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+const given = <Fields extends object>(fields: Fields) => Object.fromEntries(Object.entries(fields).filter(([, value]) => value)) as Fields;
 
 /** Fetches what DigiLocker knows of a client, once he has consented, as answers for his record. */
 export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
@@ -65,8 +66,8 @@ export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
     const result = found.value?.Result;
     if (!result) return Popup.error(NO_DATA);
     return onFetched({
-      client: given({ Father_SpouseName: result.Father_SpouseName, GENDER: result.GENDER }),
-      address: given({
+      client: given<ClientFields>({ Father_SpouseName: result.Father_SpouseName, GENDER: result.GENDER }),
+      address: given<AddressFields>({
         Address: result.CORRESPONDENCEADDRESS1,
         City: result.CORRESPONDENCECITY,
         Pincode: result.CORRESPONDENCEPINCODE,
