@@ -147,11 +147,12 @@ test('who closes the app while his account is being opened finds it, and is give
   await page.getByText('Click to Proceed without').click();
   for (const step of ['Basic Info', 'Link your Bank Account', 'FATCA Details', 'Nominee Info', 'Your Signature']) {
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
-    if (step === 'Your Signature') backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 1000 });
+    if (step === 'Your Signature') backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 2500 });
     await button(page, 'Continue').click();
   }
   const sent = () => backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF'));
   await expect.poll(sent).toHaveLength(1);
+  await page.waitForTimeout(1000); // changes are written late
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: [] }); // the exchange takes its time
   await page.reload();
   await expect(button(page, 'Enable Transaction')).toBeVisible();
