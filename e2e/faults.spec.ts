@@ -10,6 +10,8 @@ const TEXT = { body: 'Sign in' };
 /** Lists under all the names that the back end has for them, each with a row that says nothing. */
 const BLANK = { body: { statusCode: 1, StatusCode: 1, IsSuccess: true, Total: 1, Model: [{}], Data: [{}], data: { Model: [{}], Result: [{}] } } };
 const ROWS = { body: [{}, null] };
+/** The true records, with null in their fields. */
+const SPARSE = { isSparse: true };
 /** Nothing is wrong. */
 const FINE = {};
 
@@ -23,29 +25,38 @@ const NEWCOMER = 'a client who owns nothing';
 const ROADS: Record<string, Row[]> = {
   dashboard: [
     [FAILS, 'Assets'], [NULL, 'Products'], [BLANK, 'Portfolio'], [ROWS, 'Sectors'], [EMPTY, 'Securities'], [DOWN, 'Tags'], [FAILS, 'Family'],
-    [FAILS, /^Rohan Kulkarni, /], [ROWS, 'View Analysis'], [FAILS, 'View Analysis'], [NULL, /^Import MF Holding/],
+    [FAILS, /^Rohan Kulkarni, /], [ROWS, 'View Analysis'], [FAILS, 'View Analysis'],
+    [SPARSE, 'Assets'], [SPARSE, 'Securities'], [SPARSE, 'View Analysis'], [NULL, /^Import MF Holding/],
   ],
   funds: [
     [FAILS, MF], [BLANK, ...HERS], [FAILS, ...HERS, 'Orders'], [NULL, ...HERS, 'Transactions'], [NULL, ...HERS, 'Invest'],
     [NULL, ...HERS, 'Orders', /Marigold Flexi Cap Fund.*Pending/], [EMPTY, ...HERS, 'SIP Details'],
+    [SPARSE, MF], [SPARSE, ...HERS, 'Orders'], [SPARSE, ...HERS, 'Transactions'], [SPARSE, ...HERS, 'SIP Details'],
+    [SPARSE, ...HERS, 'Orders', /Marigold Flexi Cap Fund.*Pending/],
   ],
   'a fund': [
     [FAILS, ...FUND], [FAILS, ...FUND, 'Folios'], [NULL, ...FUND, 'Transactions'],
     [ROWS, ...FUND, 'BUY'], [NULL, ...FUND, 'SIP'], [FAILS, ...FUND, 'SELL'], [BLANK, ...FUND, 'Switch'],
+    [SPARSE, ...FUND, 'Folios'], [SPARSE, ...FUND, 'BUY'], [SPARSE, ...FUND, 'SIP'],
   ],
   products: [
     [FAILS, /^Stocks ?₹/], [ROWS, /^Stocks ?₹/, 'Meera Kulkarni'], [BLANK, /^FD ?₹/, 'Meera Kulkarni'], [NULL, /^AIF ?₹/, 'Rohan Kulkarni'],
     [FAILS, /^AIF ?₹/, 'Rohan Kulkarni', /^Banyan/], [TEXT, /^PMS ?₹/], [FAILS, 'View more', /^Insurance/],
+    [SPARSE, /^Stocks ?₹/], [SPARSE, /^AIF ?₹/, 'Rohan Kulkarni', /^Banyan/],
   ],
   'what is on offer': [
-    [FAILS, 'Discover'], [ROWS, 'Discover', /^Peepal Small Cap/], [NULL, 'Discover', 'Search'], [EMPTY, 'Discover', /^Cart/],
+    [FAILS, 'Discover'], [ROWS, 'Discover', /^Peepal Small Cap/], [SPARSE, 'Discover', /^Peepal Small Cap/],
+    [NULL, 'Discover', 'Search'], [EMPTY, 'Discover', /^Cart/],
     [NULL, 'Discover', 'Theme Fund Wise', 'Tax Saver'], [FAILS, 'Discover', 'Fixed Deposit'],
     [FAILS, 'Knowledge Center'], [ROWS, 'Knowledge Center', 'Guides'], [EMPTY, 'Knowledge Center', 'Blogs', 'Start small, start now'],
+    [SPARSE, 'Knowledge Center', 'Blogs', 'Start small, start now'], [SPARSE, 'Knowledge Center'],
   ],
   profile: [
     [FAILS, 'Profile', 'Personal Information'], [NULL, 'Profile', 'Contact Information'], [FAILS, 'Profile', 'Investment Account'],
     [DOWN, 'Profile', 'RM Details'], [BLANK, 'Profile', 'Mandate'], [FAILS, 'Profile', 'Mandate', 'Add Mandate'], [ROWS, 'Profile', 'Reports'],
     [TEXT, 'Profile', 'Risk Profiles'], [NULL, 'Profile', 'Risk Profiles', 'Create Risk Profile'],
+    [SPARSE, 'Profile', 'Contact Information'], [SPARSE, 'Profile', 'Investment Account'], [SPARSE, 'Profile', 'Mandate'],
+    [SPARSE, 'Profile', 'Risk Profiles'],
   ],
   [NEWCOMER]: [
     [FINE, 'Portfolio'], [FINE, 'View Analysis'], [FINE, MF], [FINE, MF, 'SIP Details'], [FINE, 'View more', /^Insurance/],

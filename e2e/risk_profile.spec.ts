@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { questions } from '../backend/data/riskProfiles.ts';
 import { expect, test } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -15,6 +16,8 @@ async function answerAll(page: Page, choice: number) {
 
 test('a client without a risk profile answers the questions, and sees what they come to', async ({ page, signIn, backEnd }) => {
   backEnd.data.riskProfiles.length = 1; // somebody else's
+  const unanswerable = { ID: 99, Questions: 'Anything else?', SurveyAnswers: null };
+  backEnd.next({ path: 'Api/Survey/GetSurveyQuestionList', times: 2, body: [unanswerable, ...questions] });
   await signIn();
   await page.getByRole('tab', { name: 'Profile' }).click();
   await button(page, 'Risk Profiles').click();

@@ -30,10 +30,10 @@ function master(ask: Ask): ClientMaster | undefined {
   const home = client?.home;
   return client && {
     ID: client.ID, ClientId: client.ID, CLIENTNAME: client.CLIENTNAME, CLIENTCODE: client.CLIENTCODE, UserName: ask.account?.userId,
-    EMAIL: client.EMAIL, MOBILE: client.MOBILE, PHONENO: client.MOBILE || clientOf(ask, client.head)?.MOBILE, PANNO: client.PANNO,
+    EMAIL: client.EMAIL, MOBILE: client.MOBILE, PHONENO: Number(client.MOBILE || clientOf(ask, client.head)?.MOBILE) || null, PANNO: client.PANNO,
     BIRTHDATE: client.BIRTHDATE.split('-').reverse().join('-'), GENDER: client.GENDER,
     CORRESPONDENCEADDRESS1: [home?.street, home?.area].filter(Boolean).join(', '), CORRESPONDENCECITY: home?.city,
-    CORRESPONDENCESTATE: home?.state, CORRESPONDENCECOUNTRY: 'India', CORRESPONDENCEPINCODE: home?.pin, AddUser: client.ID,
+    CORRESPONDENCESTATE: home?.state, CORRESPONDENCECOUNTRY: 'India', CORRESPONDENCEPINCODE: home && Number(home.pin), AddUser: client.ID,
     UserImage: ask.data.pictures.get(client.ID) ?? null, DefaultBenchMarkId: 2, isDefaultCashflowLandingPage: false,
   };
 }

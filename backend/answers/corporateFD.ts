@@ -76,7 +76,7 @@ export const corporateFD: Answers = {
       ? {
           Message: '',
           Success: {
-            Status: 'Y', House: '14 Gulmohar Road', Locality: 'Aundh', Pincode: '411007', District: 'Pune', State: 'Maharashtra',
+            Status: 'Y', House: '14 Gulmohar Road', Locality: 'Aundh', Pincode: 411007, District: 'Pune', State: 'Maharashtra',
             Country: 'India',
           },
         }

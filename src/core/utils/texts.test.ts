@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { buildUrl } from './buildUrl';
 import { overlayWhite } from './colours';
-import { getMemberName, maskPhoneNumber } from './texts';
+import { getMemberName, joined, maskPhoneNumber } from './texts';
 
 test.each([
   ['9820012345', '98******45'],
@@ -16,6 +16,12 @@ test.each([
   ['Asha', 'A'],
   [undefined, ''],
 ])('%s has the initials %s', (name, initials) => expect(getMemberName(name)).toBe(initials));
+
+test.each<[Parameters<typeof joined>[0], string]>([
+  [['HW0101B', 'Single', 'ARN-1'], 'HW0101B - Single - ARN-1'],
+  [['HW0101B', null, undefined, ''], 'HW0101B'],
+  [[null, 0, false], '0'],
+])('%j is one text, without the separators of what is missing', (parts, text) => expect(joined(parts, ' - ')).toBe(text));
 
 test.each([
   ['#1E88E5', 0.92, true, '#edf5fd'],

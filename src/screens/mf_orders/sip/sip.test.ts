@@ -70,6 +70,11 @@ const row = (SIP_FREQUENCY: string, least = 500): SipFrequencyRow => ({
   SIP_MINIMUM_INSTALLMENT_NUMBERS: 6, SIP_MAXIMUM_INSTALLMENT_NUMBERS: 60,
 });
 
+const UNLIMITED: SipFrequencyRow = {
+  SIP_FREQUENCY: 'MONTHLY', SIP_MINIMUM_INSTALLMENT_AMOUNT: null, SIP_MULTIPLIER_AMOUNT: null,
+  SIP_MINIMUM_INSTALLMENT_NUMBERS: null, SIP_MAXIMUM_INSTALLMENT_NUMBERS: null,
+};
+
 test('NSE names all frequencies in its first row', () => {
   const names = (rows: SipFrequencyRow[], exchangeId: number) => frequencyOptions(rows, exchangeId).map(({ SIP_FREQUENCY }) => SIP_FREQUENCY);
   expect(names([row('MONTHLY,QUARTERLY'), row('WEEKLY')], NSE)).toEqual(['MONTHLY', 'QUARTERLY']);
@@ -88,6 +93,7 @@ test.each<[string, Case, string | undefined]>([
   ['a whole form', {}, undefined],
   ['no frequency', { frequency: undefined, amount: '' }, 'Select any frequency'],
   ['no amount', { amount: '' }, 'Enter amount'],
+  ['a scheme without limits', { frequency: UNLIMITED, amount: '50', plan: { instalments: '1' } }, undefined],
   ['too little', { amount: '400' }, 'Amount must be greater than or equal to 500'],
   ['no day', { sipDay: undefined }, 'Please select SIP Day'],
   ['no start', { plan: { start: undefined } }, 'SIP Start Date: Select Date'],

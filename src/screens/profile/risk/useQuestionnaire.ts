@@ -3,6 +3,7 @@ import type { Id } from '../../../core/api/endpoint';
 import type { RiskProfileAnswerRow, RiskSurvey, SavedRiskProfile, SurveyQuestion, SurveyScoreBand } from '../../../core/api/families/profileRecords';
 import { goBack } from '../../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../../core/store/current';
+import { rowsOf } from '../../../core/store/fields';
 import { useLoad } from '../../../core/store/useLoad';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
@@ -43,8 +44,9 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   async function proceed() {
     if (!survey) return Popup.error(`${t(i18Key.SELECT)} ${t(i18Key.RISK_PROFILE)}`);
     const list = await load('questions', home.getSurveyQuestionListRequest({ surveyId: survey }));
-    if (!list.ok || !list.value?.length) return;
-    setQuestions(list.value);
+    const answerable = list.ok ? rowsOf(list.value).filter(({ SurveyAnswers }) => SurveyAnswers?.length) : [];
+    if (!answerable.length) return;
+    setQuestions(answerable);
     setAnswers({});
     setStep(1);
   }
