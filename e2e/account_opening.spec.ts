@@ -153,10 +153,12 @@ test('who closes the app while his account is being opened finds it, and is give
   const sent = () => backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF'));
   await expect.poll(sent).toHaveLength(1);
   await page.waitForTimeout(1000); // changes are written late
-  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: [] }); // the exchange takes its time
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: [], times: 9 }); // the exchange takes its time
+  const dashboardAsks = page.waitForResponse(/ClientTradingDetailsAll/);
   await page.reload();
-  await expect(button(page, 'Enable Transaction')).toBeVisible();
+  await dashboardAsks;
   await expect.poll(() => data.tradingAccounts).toHaveLength(1);
+  backEnd.reset();
 
   await button(page, 'Enable Transaction').click();
   await expect(page.getByText('Your UCC Number : HW201')).toBeVisible();
