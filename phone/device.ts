@@ -1,11 +1,11 @@
 import { jest } from '@jest/globals';
-import { randomBytes, randomUUID } from 'node:crypto';
+import { getRandomValues, randomBytes, randomUUID } from 'node:crypto';
 import { createElement } from 'react';
 
 // The device: its stores, sensors, windows and views of its own, each with the few calls that the app makes.
 
-const { crypto, ...network } = (globalThis as any).node;
-for (const [name, value] of Object.entries(network)) Object.defineProperty(globalThis, name, { configurable: true, writable: true, value });
+for (const [name, value] of Object.entries((globalThis as any).node)) Object.defineProperty(globalThis, name, { configurable: true, writable: true, value });
+Reflect.deleteProperty(globalThis, 'crypto');
 
 const nothing = () => {};
 const listen = () => ({ remove: nothing });
@@ -45,12 +45,12 @@ const DEVICE: Record<string, object> = {
   'expo-secure-store': safe(),
   'expo-crypto': {
     randomUUID,
+    getRandomValues,
     AESEncryptionKey: { import: async (text: string) => heldText(text), generate: async () => held(randomBytes(32)) },
     AESSealedData: { fromCombined: heldText },
     aesEncryptAsync: async (bytes: Uint8Array) => held(bytes),
     aesDecryptAsync: async (sealed: { bytes: Uint8Array }) => sealed.bytes,
   },
-  'react-native-quick-crypto': { install: () => void (globalThis.crypto = crypto) },
   'expo-notifications': {
     AndroidImportance: {},
     setNotificationHandler: nothing,
@@ -71,7 +71,7 @@ const DEVICE: Record<string, object> = {
   'expo-video': { VideoView: view('video'), useVideoPlayer: () => ({ play: nothing, pause: nothing, addListener: listen }) },
   'react-native-webview': { WebView: view('page') },
   '@react-native-community/datetimepicker': { __esModule: true, default: view('date') },
-  '@react-native-community/netinfo': { __esModule: true, default: { fetch: async () => ({ isConnected: true }), addEventListener: () => nothing }, useNetInfo: () => ({ isConnected: true }) },
+  '@react-native-community/netinfo': { __esModule: true, default: { configure: nothing, fetch: async () => ({ isConnected: true }), addEventListener: () => nothing }, useNetInfo: () => ({ isConnected: true }) },
 };
 for (const [name, parts] of Object.entries(DEVICE)) jest.doMock(name, () => parts);
 jest.doMock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));

@@ -12,10 +12,10 @@ const question = (panCard: string) => ({ FirstPan: panCard, SecPan: '', ThirdPan
 export async function isKycDone(ask: Ask, panCard: string) {
   const access = await ask(session.checkVideoKYCAcessTokenRequest());
   if (!access.ok || !access.value?.response) return false;
-  const accessToken: string = (await unseal(access.value.response))?.access_token ?? '';
+  const accessToken: string = unseal(access.value.response)?.access_token ?? '';
   const token = loginUser(currentState())?.IsVideoKyc ? await seal(question(panCard)) : '';
 
   const checked = await ask(session.checkVideoKYCRequest({ token, accessToken }));
-  const said = checked.ok && checked.value?.response ? await unseal(checked.value.response) : undefined;
+  const said = checked.ok && checked.value?.response ? unseal(checked.value.response) : undefined;
   return said?.Code === DONE && said.Response?.STATUS === DONE;
 }

@@ -1,2 +1,0 @@
-/** Browsers bring it. */
-export const provideWebCrypto = () => {};
