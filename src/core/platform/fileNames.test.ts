@@ -2,11 +2,12 @@ import { expect, test } from 'vitest';
 import { fileAddress, fileName } from './fileNames';
 
 test('no file leaves its folder', () => {
-  expect(['report.pdf', 'media/2024/gold fund.pdf', '../../tavrio.db', '..\\x.pdf'].map(fileName)).toEqual([
+  expect(['report.pdf', 'media/2024/gold fund.pdf', '../../tavrio.db', '..\\x.pdf', 'gold [50|50]^2.pdf'].map(fileName)).toEqual([
     'report.pdf',
     'gold fund.pdf',
     'tavrio.db',
     'x.pdf',
+    'gold (50-50)-2.pdf',
   ]);
   for (const bad of ['', '.', '..', 'media/', 'a/..', ' .. ']) expect(() => fileName(bad), bad).toThrow();
 });

@@ -6,7 +6,10 @@ const { asked, published, shown } = vi.hoisted(() => ({ asked: vi.fn(), publishe
 vi.mock('react-native', () => ({ Platform: device }));
 vi.mock('./noViewer', () => ({ noViewer: () => {} }));
 vi.mock('./permission', () => ({ requestPermission: async (name: string) => (asked(name), device.grants) }));
-vi.mock('react-native-blob-util', () => ({ default: { MediaCollection: { copyToMediaStore: async (...args: unknown[]) => published(...args) } } }));
+vi.mock('react-native-blob-util', () => {
+  const publish = async (...args: unknown[]) => published(...args);
+  return { default: { MediaCollection: { copyToMediaStore: publish }, fs: { cp: publish, dirs: { LegacyDownloadDir: '/Download' } } } };
+});
 vi.mock('expo-file-system', () => {
   class File {
     uri: string;
@@ -35,7 +38,7 @@ const saved = [{ name: NAME, parentFolder: '', mimeType: 'application/pdf' }, 'D
 
 test.each([
   [{ OS: 'android', Version: 34 }, 0, [saved], 'file:///cache'],
-  [{ OS: 'android', Version: 28 }, 1, [saved], 'file:///cache'],
+  [{ OS: 'android', Version: 28 }, 1, [[`/cache/${NAME}`, `/Download/${NAME}`]], 'file:///cache'],
   [{ OS: 'ios', Version: 26 }, 0, [], 'file:///documents'],
 ])('on %j a client finds a report again, and opens it', async (system, questions, copies, folder) => {
   const { saveFile, openFile } = await filesOn(system);

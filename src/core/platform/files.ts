@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { fileAddress, fileName, fileType } from './fileNames';
+import { NotAllowed } from './NotAllowed';
 import { noViewer } from './noViewer';
 import { requestPermission } from './permission';
 
@@ -25,12 +26,14 @@ const passing = (name: string) => new File(Paths.cache, fileName(name));
 
 async function publish(file: File) {
   if (asksToSave && !(await requestPermission('android.permission.WRITE_EXTERNAL_STORAGE'))) {
-    throw new Error('Allow the app to save files, and try again.');
+    throw new NotAllowed('Allow the app to save files, and try again.');
   }
   if (isAndroid) {
     const { default: BlobUtil } = await import('react-native-blob-util');
     const path = decodeURIComponent(new URL(file.uri).pathname);
-    await BlobUtil.MediaCollection.copyToMediaStore({ name: file.name, parentFolder: '', mimeType: fileType(file.name) }, 'Download', path);
+    // There `copyToMediaStore` would leave an empty file.
+    if (asksToSave) await BlobUtil.fs.cp(path, `${BlobUtil.fs.dirs.LegacyDownloadDir}/${file.name}`);
+    else await BlobUtil.MediaCollection.copyToMediaStore({ name: file.name, parentFolder: '', mimeType: fileType(file.name) }, 'Download', path);
   }
   return file.uri;
 }

@@ -1,6 +1,7 @@
 import type { Id } from '../../../core/api/endpoint';
 import { saveFile, shareFile } from '../../../core/platform/files';
 import { fileType } from '../../../core/platform/fileNames';
+import { NotAllowed } from '../../../core/platform/NotAllowed';
 import { showAlert } from '../../../core/platform/showAlert';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
@@ -30,7 +31,7 @@ export function useReportFile(clientId: Id) {
     try {
       return { name, uri: await saveFile(name, content) };
     } catch (error) {
-      showAlert('Error', String(error));
+      showAlert('Error', error instanceof NotAllowed ? error.message : t(i18Key.FILE_DOWNLOAD_ERROR));
       return undefined;
     }
   }
