@@ -83,7 +83,6 @@ export function createBackEnd({ app, log = () => {} }: Options = {}) {
     };
     for (const [name, value] of Object.entries(CORS)) response.setHeader(name, value);
     if (method === 'OPTIONS') return send(204, undefined);
-    if (method === 'HEAD') return send(200, undefined); // the app asks whether the network reaches anybody
 
     if (path === 'events') {
       response.writeHead(200, { 'Content-Type': 'text/event-stream', 'Cache-Control': 'no-store' }).write(': connected\n\n');

@@ -3,12 +3,17 @@ import { defaultDatabaseDirectory, openDatabaseAsync, type SQLiteDatabase } from
 /** On iOS the package's own folder stands among the documents, which the client sees. */
 const FOLDER = String(defaultDatabaseDirectory).replace(/\/Documents\/SQLite$/, '/Library/SQLite');
 
-let opened: Promise<SQLiteDatabase> | undefined;
+async function openDatabase() {
+  const database = await openDatabaseAsync('tavrio.db', {}, FOLDER);
+  await database.execAsync('PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS state (name TEXT PRIMARY KEY, text TEXT NOT NULL)');
+  return database;
+}
 
+let opened: Promise<SQLiteDatabase> | undefined;
 const open = () =>
-  (opened ??= openDatabaseAsync('tavrio.db', {}, FOLDER).then(async database => {
-    await database.execAsync('PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS state (name TEXT PRIMARY KEY, text TEXT NOT NULL)');
-    return database;
+  (opened ??= openDatabase().catch(error => {
+    opened = undefined; // the disk may have room by the next change
+    throw error;
   }));
 
 /** Long texts by name, of any size. A set of changes is written whole or not at all; null deletes an entry. */

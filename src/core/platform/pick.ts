@@ -16,13 +16,16 @@ export async function pickPicture({ quality = 1, width = Infinity, height = Infi
   const picture = assets?.[0];
   if (!picture) return undefined;
   if (!(picture.width > 0)) throw new Error('This is not a picture');
-  const share = Math.min(width / picture.width, height / picture.height);
-  if (share < 1) {
+  const share = Math.min(1, width / picture.width, height / picture.height);
+  if (share < 1 || isOnlyForPhones(picture.mimeType)) {
     const size = { width: Math.round(picture.width * share), height: Math.round(picture.height * share) };
     return { uri: await shrink(picture.uri, size, quality), name: 'picture.jpg', type: 'image/jpeg' };
   }
   return { uri: picture.uri, name: picture.fileName ?? 'picture.jpg', type: picture.mimeType ?? 'image/jpeg' };
 }
+
+/** iPhones keep their photos in a format that most others can't read. */
+const isOnlyForPhones = (type = '') => /hei[cf]/i.test(type);
 
 async function shrink(uri: string, size: { width: number; height: number }, compress: number) {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');

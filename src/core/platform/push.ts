@@ -11,7 +11,7 @@ const isPushed = ({ request }: Notifications.Notification) => (request.trigger a
 Notifications.setNotificationHandler({
   handleNotification: async notification => {
     const isOwn = !isPushed(notification);
-    return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: false, shouldSetBadge: false };
+    return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: false };
   },
 });
 

@@ -20,7 +20,7 @@ vi.stubGlobal('window', globalThis);
 
 /** Whether the device is connected; null when it can't tell. */
 export const network: { isConnected: boolean | null } = { isConnected: true };
-vi.mock('@react-native-community/netinfo', () => ({ default: { fetch: async () => ({ ...network }), addEventListener: () => () => {} } }));
+vi.mock('@react-native-community/netinfo', () => ({ default: { configure() {}, fetch: async () => ({ ...network }), addEventListener: () => () => {} } }));
 vi.mock('expo-constants', () => ({ default: { expoConfig: { name: 'Tavrio', version: '1.0.0' } } }));
 // Drawings are made of the browser's own elements.
 vi.mock('react-native-svg', () => ({
