@@ -1,8 +1,16 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
 const { EXPO_PUBLIC_UPDATES_URL: updatesUrl, UPDATES_CERTIFICATE: certificate, GOOGLE_SERVICES_FILE: googleServicesFile } = process.env;
+
+if (certificate && !existsSync(join(__dirname, certificate))) {
+  throw new Error("UPDATES_CERTIFICATE is the path of the certificate, seen from the project's folder. There is no such file.");
+}
+
+const [major, minor, patch] = version.split('.').map(Number);
 
 const face = (folder: string) => `./node_modules/@expo-google-fonts/open-sans/${folder}/OpenSans_${folder}.ttf`;
 const FACES = { 'OpenSans-Regular': '400Regular', 'OpenSans-Medium': '500Medium', 'OpenSans-SemiBold': '600SemiBold', 'OpenSans-Bold': '700Bold' };
@@ -33,6 +41,7 @@ const config: ExpoConfig = {
       : { enabled: false },
   android: {
     package: id,
+    versionCode: major * 10_000 + minor * 100 + patch,
     googleServicesFile,
     // Packages ask for them. The app takes neither pictures nor sound, draws over no other app, and follows nobody.
     blockedPermissions: [
@@ -45,6 +54,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: id,
+    buildNumber: version,
     supportsTablet: true,
     requireFullScreen: true, // without it an iPad turns, and lengths are measured once
     // The keyboard, the calendar and the system's dialogs take the look that the app hands on; on Android they always do.
@@ -52,8 +62,8 @@ const config: ExpoConfig = {
     // What a client saves stands in the Files app, under the app's name.
     infoPlist: { UIFileSharingEnabled: true, LSSupportsOpeningDocumentsInPlace: true },
   },
-  // The browser is told neither of the two.
-  extra: { id },
+  // The browser is told neither of the two. The router is not used; without a root it takes `src/app` for its own.
+  extra: { id, router: { root: 'src' } },
   web: { output: 'single', bundler: 'metro', favicon: './src/Assets/favicon.png' },
   // Shared code loads with the screens that share it, not with the first one.
   experiments: { chunking: { mode: 'granular' } },

@@ -1,3 +1,4 @@
+const GRADLE = 'android/app/build.gradle';
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const PLIST = 'ios/Tavrio/Info.plist';
 
@@ -28,6 +29,9 @@ const SAID: [file: string, text: string, isSaid?: false][] = [
   [PLIST, key('NSPhotoLibraryUsageDescription', '<string>Tavrio needs')],
   [PLIST, key('NSFaceIDUsageDescription', '<string>Tavrio uses')],
   [PLIST, key('NSMicrophoneUsageDescription'), false],
+  // The stores refuse an update with the number of the version before it.
+  [GRADLE, 'versionCode 1\n', false],
+  [PLIST, key('CFBundleVersion', '<string>1</string>'), false],
 ];
 
 /** Where the generated native projects say something else. `read` gives the text of one of their files. */
