@@ -3,15 +3,22 @@ import { createBackEnd } from '../backend/server.ts';
 
 const SAMPLE_PORT = 4388;
 
-// With a back end of your own in EXPO_PUBLIC_API_URL the sample one stays out of the way.
-if (!process.env.EXPO_PUBLIC_API_URL) {
+/** False when the port is taken. */
+async function startBackEnd() {
   try {
     const address = await createBackEnd({ log: line => console.log(`[back end] ${line}`) }).start(SAMPLE_PORT);
     console.log(`The sample back end listens on ${address}. Sign in as "meera@example.com" with the password "Tavrio@123".`);
+    return true;
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-    console.log(`Port ${SAMPLE_PORT} is taken: the back end that runs there is used.`);
+    return false;
   }
+}
+
+// With a back end of your own in EXPO_PUBLIC_API_URL the sample one stays out of the way.
+if (!process.env.EXPO_PUBLIC_API_URL && !(await startBackEnd())) {
+  console.log(`Port ${SAMPLE_PORT} is taken: the back end that runs there is used, until it ends.`);
+  const tries = setInterval(async () => (await startBackEnd()) && clearInterval(tries), 1000);
 }
 
 const cli = new URL('../node_modules/expo/bin/cli', import.meta.url).pathname;
