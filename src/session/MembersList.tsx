@@ -6,7 +6,7 @@ import { rowsOf } from '../core/store/fields';
 import { useAsk } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
 import { nextTurn } from '../core/utils/nextTurn';
-import { joined } from '../core/utils/texts';
+import { joined, textOf } from '../core/utils/texts';
 import { i18Key, useTranslation } from '../i18n';
 import { Matrics, typography } from '../theme';
 import { Button } from '../theme/controls/Button';
@@ -22,7 +22,7 @@ import { switchSession } from './switchSession';
 
 /** "HW0101_Meera Kulkarni_******5101": as much of the mobile number as the client needs to know it by. */
 export const memberLabel = ({ CLIENTCODE, CLIENTNAME, MOBILE }: ClientRow) =>
-  joined([CLIENTCODE, CLIENTNAME, MOBILE && `******${String(MOBILE).slice(-4)}`], '_');
+  joined([CLIENTCODE, CLIENTNAME, `******${textOf(MOBILE).slice(-4)}`], '_');
 
 /** An e-mail address that belongs to a family signs in as one of its members. */
 export function MembersList() {
