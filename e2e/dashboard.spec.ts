@@ -151,7 +151,7 @@ test('a second start on the same day shows the figures at once, and asks for no 
 });
 
 test('a client without a trading account is led to open one', async ({ page, backEnd, signIn }) => {
-  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: [] });
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', times: Infinity, body: [] });
   await signIn();
   const enable = button(page, 'Enable Transaction');
   await enable.click();
