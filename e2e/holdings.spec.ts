@@ -70,6 +70,18 @@ test('of two cards pressed in a row the last one opens, with its own money', asy
   await expect.poll(() => total(page)).toBe(worth);
 });
 
+test('of two quick taps on Back the second one does not reach the page that comes', async ({ page, signIn }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' }); // pages slide
+  await page.clock.install();
+  await signIn();
+  await button(page, /^MF/).click();
+  await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
+  await expect(button(page, 'BUY')).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000); // however slow the machine, the second tap is a quick one
+  await button(page, 'Back').dblclick({ delay: 200 });
+  await expect(button(page, 'Tamarind Flexi Cap Fund (DG)')).toBeVisible();
+});
+
 test("an answer that comes late does not show in another member's list", async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await button(page, /^FD/).click();

@@ -4,6 +4,7 @@ import { countSteps } from '../core/navigation/backPresses';
 import { createStack } from '../core/navigation/createStack';
 import { navigationRef } from '../core/navigation/Navigation';
 import { popBack } from '../core/navigation/popBack';
+import { stackLayout } from '../core/navigation/stackLayout';
 import { usePushMessages } from './pushMessages';
 import { STACK_SCREENS } from './STACK_SCREENS';
 
@@ -14,7 +15,7 @@ export function Routes() {
   usePushMessages();
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} onReady={countSteps} onStateChange={countSteps}>
-      <Stack.Navigator initialRouteName="Splash" screenOptions={{ headerShown: false }} UNSTABLE_router={popBack}>
+      <Stack.Navigator initialRouteName="Splash" screenOptions={{ headerShown: false }} UNSTABLE_router={popBack} layout={stackLayout}>
         {Object.entries<ComponentType<any>>(STACK_SCREENS).map(([name, component]) => (
           <Stack.Screen key={name} name={name} component={component} />
         ))}

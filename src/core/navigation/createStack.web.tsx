@@ -3,6 +3,7 @@ import type { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { memo, useLayoutEffect, useRef, type ComponentRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { covered } from './covered';
+import { slides } from './slides';
 
 type Props = Parameters<typeof useNavigationBuilder>[1];
 
@@ -30,7 +31,6 @@ const Scene = memo(({ descriptor, isOnTop, isFirst }: SceneProps) => (
 ));
 
 const MOTION = { duration: 180, easing: 'ease-out' };
-const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /**
  * A new screen comes from the right, one that is uncovered from the left, and there the keyboard's focus is where it was. A
@@ -44,7 +44,7 @@ function useMoves(isOnTop: boolean, isFirst: boolean) {
     const scene = view.current as unknown as HTMLElement;
     if (isOnTop) pressed.current?.focus({ preventScroll: true });
     else pressed.current = scene.querySelector(':focus-visible:not(input, textarea)'); // who goes by keys; an input would call up a phone's
-    if (isOnTop && from.current && !prefersStillness()) {
+    if (isOnTop && from.current && slides()) {
       scene.animate([{ transform: `translateX(${from.current})`, opacity: 0 }, { transform: 'none', opacity: 1 }], MOTION);
     }
     from.current = '-12%';
