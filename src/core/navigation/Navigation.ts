@@ -11,13 +11,15 @@ const whenReady =
   };
 
 /** A page and what it is opened with; left out where the page can do without. */
-type Opening<Name extends RouteName> = undefined extends RouteParams[Name] ? [name: Name, params?: RouteParams[Name]] : [name: Name, params: RouteParams[Name]];
+type Opening<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name], merge?: boolean]
+  : [name: Name, params: RouteParams[Name], merge?: boolean];
 type Open = <Name extends RouteName>(...opening: Opening<Name>) => void;
 /** The same, as an entry of the stack. */
 export type Route = { [Name in RouteName]: undefined extends RouteParams[Name] ? { name: Name; params?: RouteParams[Name] } : { name: Name; params: RouteParams[Name] } }[RouteName];
 
-const opens = (action: (name: string, params?: object) => Parameters<typeof navigationRef.dispatch>[0]) =>
-  whenReady((name: string, params?: object) => navigationRef.dispatch(action(name, params))) as Open;
+const opens = (action: (name: string, params?: object, options?: { merge: boolean }) => Parameters<typeof navigationRef.dispatch>[0]) =>
+  whenReady((name: string, params?: object, merge: boolean = false) => navigationRef.dispatch(action(name, params, { merge }))) as Open;
 
 export const navigate = opens(CommonActions.navigate);
 /** To the first tab, whichever was open last. */
