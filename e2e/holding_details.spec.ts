@@ -60,10 +60,17 @@ test('transactions of a period, and a second try after a failure', async ({ page
   const bought = text(page, /^Txn Type: BUY$/);
   await expect(bought).toHaveCount(1);
 
-  await button(page, 'Filter').click();
-  await page.getByRole('radio', { name: 'Current Month' }).click();
-  await button(page, 'APPLY').click();
-  await expect(text(page, "You don't have any transactions.")).toBeVisible();
+  const none = text(page, "You don't have any transactions.");
+  const askForMonth = async () => {
+    await button(page, 'Filter').click();
+    await page.getByRole('radio', { name: 'Current Month' }).click();
+    await button(page, 'APPLY').click();
+  };
+  backEnd.next({ path: TRANSACTIONS, status: 500 });
+  await askForMonth();
+  await expect(text(page, /went wrong/i).first()).toBeVisible();
+  await askForMonth(); // the same period again
+  await expect(none).toBeVisible();
 
   const reset = async () => {
     await button(page, 'Filter').click();
@@ -72,7 +79,7 @@ test('transactions of a period, and a second try after a failure', async ({ page
   backEnd.next({ path: TRANSACTIONS, status: 503 });
   await reset();
   await expect(text(page, 'We are under maintenance. We will be back soon.').first()).toBeVisible();
-  await expect(text(page, "You don't have any transactions.")).toHaveCount(0);
+  await expect(none).toHaveCount(0);
   await reset();
   await expect(bought).toHaveCount(1);
 });

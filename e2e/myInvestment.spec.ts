@@ -14,7 +14,7 @@ const shares = (within: Page | Locator) =>
 /** The rows are parts of one whole. Each share is rounded, and so is their sum here. */
 const expectWhole = (within: Page | Locator) => expect.poll(async () => Math.round(sum(await shares(within)))).toBe(100);
 
-test('every way of dividing the investments is complete, and so is each level down to the fund', async ({ page, signIn }) => {
+test('every way of dividing the investments is complete, and so is each level down to the fund', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   for (const name of ['Assets', 'Products', 'Portfolio', 'Sectors', 'Securities', 'Tags', 'Family']) {
     await tab(page, name).click();
@@ -22,7 +22,7 @@ test('every way of dividing the investments is complete, and so is each level do
     await expectWhole(page);
   }
 
-  await row(page, 'Meera Kulkarni').click();
+  await row(page, 'Rohan Kulkarni').click();
   await expectWhole(sheet(page));
   await row(sheet(page), 'Mutual Funds').click();
   await expect(heading(page, 'Mutual Funds')).toBeVisible();
@@ -32,6 +32,8 @@ test('every way of dividing the investments is complete, and so is each level do
   await expect(sheet(page)).toHaveCount(0);
   await expect(page.getByText(fund).last()).toBeVisible();
   await expect(tab(page, 'Family')).toBeHidden(); // the fund's own page covers the dashboard
+  const transactions = () => backEnd.requests.findLast(({ path }) => path === 'Api/Reports/TransactionsReportForMobile');
+  await expect.poll(() => transactions()?.query.ClientId).toBe('102');
 });
 
 test('the way back leads through the levels, and each is as it was left', async ({ page, signIn }) => {
