@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { CONST } from '../../theme/constants';
+import { once } from '../utils/once';
 import { Fence } from './Fence';
 import { ScreenLoading } from './ScreenLoading';
 import { ScreenTrouble } from './ScreenTrouble';
@@ -13,15 +14,7 @@ import { ScreenTrouble } from './ScreenTrouble';
  */
 export function screen<Props>(load: () => Promise<(props: Props) => any>) {
   let Loaded: ComponentType<any> | undefined;
-  let loading: Promise<void> | undefined;
-  const preload = () =>
-    (loading ??= load().then(
-      component => void (Loaded = component),
-      error => {
-        loading = undefined; // the next try asks again
-        throw error;
-      },
-    ));
+  const preload = once(async () => void (Loaded = await load()));
 
   function Screen(props: object) {
     const [state, setState] = useState<'loading' | 'ready' | 'failed'>(Loaded ? 'ready' : 'loading');

@@ -1,20 +1,14 @@
-import { defaultDatabaseDirectory, openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import { defaultDatabaseDirectory, openDatabaseAsync } from 'expo-sqlite';
+import { once } from '../utils/once';
 
 /** On iOS the package's own folder stands among the documents, which the client sees. */
 const FOLDER = String(defaultDatabaseDirectory).replace(/\/Documents\/SQLite$/, '/Library/SQLite');
 
-async function openDatabase() {
+const open = once(async () => {
   const database = await openDatabaseAsync('tavrio.db', {}, FOLDER);
   await database.execAsync('PRAGMA journal_mode = WAL; CREATE TABLE IF NOT EXISTS state (name TEXT PRIMARY KEY, text TEXT NOT NULL)');
   return database;
-}
-
-let opened: Promise<SQLiteDatabase> | undefined;
-const open = () =>
-  (opened ??= openDatabase().catch(error => {
-    opened = undefined; // the disk may have room by the next change
-    throw error;
-  }));
+});
 
 /** Long texts by name, of any size. A set of changes is written whole or not at all; null deletes an entry. */
 export const entries = {

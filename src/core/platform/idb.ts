@@ -1,3 +1,5 @@
+import { once } from '../utils/once';
+
 /** The browser's database, for the ".web" files of this folder: one store for the app's state, one for keys. */
 type StoreName = 'state' | 'keys';
 
@@ -36,8 +38,9 @@ const openDatabase = () =>
     request.onerror = () => reject(request.error);
   });
 
-let opened: Promise<IDBDatabase> | undefined;
-const open = () => (opened ??= isFirstTab().then(openDatabase));
+let first: Promise<void> | undefined;
+/** A tab that was not the first stays without the session; a disk that was full may have room by the next change. */
+const open = once(() => (first ??= isFirstTab()).then(openDatabase));
 
 /** Runs `work` in one transaction: all of it is written, or nothing. Gives what `work`'s request found. */
 export async function inStore<T>(name: StoreName, mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest<T> | void) {

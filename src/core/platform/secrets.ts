@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
+import { once } from '../utils/once';
 
 const SEAL = 'state_key';
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
@@ -12,21 +13,14 @@ export const secrets = {
 
 const crypto = () => import('expo-crypto');
 
-async function findKey() {
+const sealKey = once(async () => {
   const { AESEncryptionKey } = await crypto();
   const kept = await secrets.read(SEAL);
   if (kept) return AESEncryptionKey.import(kept, 'base64');
   const key = await AESEncryptionKey.generate();
   await secrets.write(SEAL, await key.encoded('base64'));
   return key;
-}
-
-let found: ReturnType<typeof findKey> | undefined;
-const sealKey = () =>
-  (found ??= findKey().catch(error => {
-    found = undefined; // the next text asks again
-    throw error;
-  }));
+});
 
 /** Encrypts a long text with a key that the credential store keeps. */
 export async function seal(text: string) {

@@ -1,3 +1,4 @@
+import { once } from '../utils/once';
 import { inStore } from './idb';
 
 /**
@@ -11,16 +12,13 @@ const IV_LENGTH = 12;
 const memory = new Map<string, string>();
 const encryption = () => globalThis.crypto?.subtle as SubtleCrypto | undefined;
 
-async function findKey(subtle: SubtleCrypto) {
+const sealKey = once(async (subtle: SubtleCrypto) => {
   const kept = await inStore<CryptoKey>('keys', 'readonly', store => store.get(SEAL));
   if (kept) return kept;
   const key = await subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   await inStore('keys', 'readwrite', store => void store.put(key, SEAL)); // only one tab gets here
   return key;
-}
-
-let found: Promise<CryptoKey> | undefined;
-const sealKey = (subtle: SubtleCrypto) => (found ??= findKey(subtle));
+});
 
 const toText = (bytes: Uint8Array) => {
   let binary = '';

@@ -2,6 +2,7 @@ import { startTransition, useCallback, useEffect, useRef, useState } from 'react
 import { currentState } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { useNewerMoney } from '../../../core/store/money';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { SEGMENT_IDS } from '../../../core/utils/tables';
 import { blacklist } from '../../../state/blacklist/slice';
@@ -50,7 +51,7 @@ export function useDrillDown(segmentId: string) {
           clientGoalAssignId: goal.clientGoalAssignId,
         }),
       );
-      if (!answer.ok) return undefined;
+      if (!answer.ok) return tellTrouble(answer);
       void newTotals({ goal: goal.clientGoalAssignId!, total: answer.value.GrandTotal }, answer.asked!);
       const { ChildData = [], grandTotal } = currentState().Blacklist;
       return { first: { ...goal, data: ChildData, grandTotal: grandTotal ?? goal.grandTotal }, asked: answer.asked };
