@@ -18,8 +18,15 @@ const idOf = ({ ID, OrderID }: Numbered) => ID ?? OrderID;
 export function usePages<Answer, Row extends Numbered = Answer extends Page<infer R extends Numbered> ? R : never>(
   pageSize: number,
   request: (pageIndex: number) => CallAction<any, Answer>,
-  /** For answers that call their rows something else. */
-  pageOf = (answer: Answer): Page<Row> => answer as Page<Row>,
+  {
+    pageOf = answer => answer as Page<Row>,
+    keepsRows = false,
+  }: {
+    /** For answers that call their rows something else. */
+    pageOf?: (answer: Answer) => Page<Row>;
+    /** Pulled down, the list stays as it is when the answer has no rows. */
+    keepsRows?: boolean;
+  } = {},
 ) {
   const { load, waitsFor, trouble } = useLoad<'rows' | 'more' | 'refresh'>();
   const [loaded, setLoaded] = useState<Loaded<Row>>();
@@ -30,6 +37,7 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     const { Model, Total } = pageOf(answer.value) ?? {};
     const page = rowsOf(Model);
     setLoaded(before => {
+      if (before && keepsRows && what === 'refresh' && !page.length) return { ...before, asked: answer.asked };
       const known = (pageIndex && before?.rows) || [];
       // What was added meanwhile moves the last row of a page to the next one.
       const ids = new Set(known.map(idOf));

@@ -79,7 +79,7 @@ function useSearch(words: string, { houses, assets, categories }: Ticked) {
         amcId: houses.join(),
         assetId: assets.join(),
       }),
-    ({ Data, RecordsCount }) => ({ Model: Data, Total: RecordsCount }),
+    { pageOf: ({ Data, RecordsCount }) => ({ Model: Data, Total: RecordsCount }) },
   );
   if (words !== searched && !pages.loading) setSearched(words);
   const search = useEffectEvent(pages.load);

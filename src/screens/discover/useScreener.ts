@@ -21,7 +21,7 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
   const { load, forget, refresh, ...pages } = usePages(
     CONST.LIMIT,
     pageIndex => requestSchemes(query, pageIndex, { clientId, SiteID, plan }),
-    answer => ({ Model: rowsOf(answer?.MFRecommendedList).map(withId) }),
+    { pageOf: answer => ({ Model: rowsOf(answer?.MFRecommendedList).map(withId) }) },
   );
   const ask = useEffectEvent(() => {
     forget();

@@ -9,16 +9,19 @@ import { CONST } from '../../../theme/constants';
 export function useOrders(productType: number, isOpen: boolean) {
   const siteId = useSelector(siteIdOf);
   const clientId = useSelector(clientIdOnView) ?? '';
-  const { load, ...pages } = usePages(CONST.LIMIT, pageIndex =>
-    home.getTradeOrdersRequest({
-      pageIndex,
-      pageSize: CONST.LIMIT,
-      sortCol: CONST.TRANSACTION_DATE,
-      sortDir: CONST.DESC,
-      siteId,
-      clientId,
-      productType,
-    }),
+  const { load, ...pages } = usePages(
+    CONST.LIMIT,
+    pageIndex =>
+      home.getTradeOrdersRequest({
+        pageIndex,
+        pageSize: CONST.LIMIT,
+        sortCol: CONST.TRANSACTION_DATE,
+        sortDir: CONST.DESC,
+        siteId,
+        clientId,
+        productType,
+      }),
+    { keepsRows: true },
   );
   const open = useEffectEvent(load);
   useEffect(() => {
