@@ -4,7 +4,7 @@ import { page } from '../pages.ts';
 
 /** One-time codes are always this one, unless a setting says otherwise. */
 const CODE = process.env.ONE_TIME_CODE ?? '123456';
-const ISSUER = 'Aravalli Finance';
+const ISSUER = 'Shriram Finance';
 
 /** Longer deposits earn more, and so do older people and women. Interest that is paid out earns a little less. */
 function interestRate({ tenure, seniorCitizenFlg, womenFlg, interestPayout }: Record<string, string>) {
@@ -32,7 +32,8 @@ export const corporateFD: Answers = {
     const client = data.clients.find(({ PANNO }) => PANNO === query.PanNo);
     // The issuer doesn't know Rohan yet: his application goes through the e-KYC.
     if (!client || client.ID === 102) return { Status: false, Message: 'The issuer does not know this PAN.', Success: null };
-    return { Status: true, Success: { StrErrorCode: '200', StrCustcode: `C${client.ID}`, strPanRapidTranid: `P${client.ID}77` } };
+    // Each check has a number of its own.
+    return { Status: true, Success: { StrErrorCode: '200', StrCustcode: `C${client.ID}`, strPanRapidTranid: `P${Date.now()}` } };
   },
   'Api/Client/GetClientBankDetails': (ask: Ask) => ({
     Status: true,

@@ -113,7 +113,7 @@ const PAST: [account: number, days: number, paid: number | null, line: Line, sip
   [1021, 433, null, { productId: 1311, transaction: 'SIP', amount: 5000 }, 10],
   [1011, 90, null, { productId: 1081, transaction: 'Switch', amount: 30000, folio: '410108/11', toProductId: 1031 }],
   [1011, 118, 1, { productId: 1071, transaction: 'Purchase', amount: 40000 }],
-  [1011, 328, 1, { productId: 2210, transaction: 'Purchase', amount: 150000, product: { name: 'Aravalli Finance - Fixed Deposit - On-Maturity', type: 5, price: 1 } }],
+  [1011, 328, 1, { productId: 2210, transaction: 'Purchase', amount: 150000, product: { name: 'Shriram Finance - Fixed Deposit - On-Maturity', type: 5, price: 1 } }],
 ];
 
 type Known = { accounts: TradingAccount[]; banks: BankAccount[]; mandates: Mandate[]; profiles: RiskProfile[] };

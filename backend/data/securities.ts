@@ -74,7 +74,8 @@ const others: Record<number, Other> = {
   2207: debt('Sangam Lending Pool', 38, 1, 10.6, 190, 'Sangam Lending', { risk: 4 }),
   2208: debt('Coral Coast Structured Note YEAR', 43, 112800, 9.1, 790, 'Coral Coast Bank', { risk: 4 }),
   2209: debt('Government Security 7.1% YEAR', 46, 102.6, 7.1, 2890, 'Government of India', { risk: 1 }),
-  2210: debt('Aravalli Finance Fixed Deposit 7.9%', 5, 1, 7.9, 767, 'Aravalli Finance'),
+  // Of the one issuer whose deposits the app offers.
+  2210: debt('Shriram Finance Fixed Deposit 7.9%', 5, 1, 7.9, 767, 'Shriram Finance'),
 };
 const issuers = [...new Set(Object.values(others).map(({ by, name }) => by ?? name))];
 

@@ -55,8 +55,8 @@ test('a report is about the day, or the year, that is asked for', async () => {
   const text = async (answer: Promise<unknown>) => Buffer.from(((await answer) as { ReportByte: string }).ReportByte, 'base64').toString('latin1');
   const holdings = (transDate: string) => text(ApiService.generateHoldingPDF(of({ transDate }) as never));
   const [then, now] = [await holdings('01/15/2024'), await holdings('')];
-  expect(now).toContain('Aravalli Finance Fixed Deposit');
-  expect(then).not.toContain('Aravalli Finance Fixed Deposit');
+  expect(now).toContain('Shriram Finance Fixed Deposit');
+  expect(then).not.toContain('Shriram Finance Fixed Deposit');
 
   const sold = backEnd.data.orders.find(({ Transaction }) => Transaction === 'Redeem')!;
   const gains = (fromDate: string, toDate: string) => text(ApiService.downloadCapitalPDF(of({ fromDate, toDate }) as never));

@@ -60,6 +60,7 @@ const poster = (colour, title, rows) =>
 const FOLDERS = {
   AMC: {
     ...Object.fromEntries(ISSUERS.map((code, i) => [code, [tile(code[0], COLOURS[i % COLOURS.length]), 128]])),
+    SHRIRAM: [tile('S', '#FFB803'), 128], // as the app draws it
     default: [svg(256, 256, `<rect x="4" y="4" width="248" height="248" rx="56" fill="#8592A0"/>${glyph('bank-duotone', '#fff', 150, 53, 53)}`), 128],
   },
   MFThemeFundLogo: {
