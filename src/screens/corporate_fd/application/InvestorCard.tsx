@@ -45,7 +45,7 @@ function EmailRow() {
   const { application, change } = useDepositForm();
   const { client } = application;
   const [isEditing, setEditing] = useState(false);
-  const isWrong = client !== undefined && !Validator.validateEmail(client.Email);
+  const isWrong = Boolean(client?.Email) && !Validator.validateEmail(client?.Email);
   return (
     <View style={styles.row}>
       <View style={styles.email}>

@@ -18,9 +18,11 @@ export function NomineeCard() {
   const { application, change, offered } = useDepositForm();
   const { isAddingNominee } = application;
   const { nominees, relations } = offered.lists;
+  /** Or they are still on their way. */
+  const areOnFile = nominees ? nominees.length > 0 : !offered.hasFailed;
   return (
     <Card>
-      {!isAddingNominee && nominees?.length !== 0 && (
+      {!isAddingNominee && areOnFile && (
         <ClientInfoChoice
           label={t(i18Key.NOMINEE)}
           isRequired
@@ -31,7 +33,7 @@ export function NomineeCard() {
           onSelectItem={row => change({ knownNominee: nomineeFrom(row, relations) })}
         />
       )}
-      {(isAddingNominee || nominees?.length !== 0) && <NomineeFields />}
+      {(isAddingNominee || areOnFile) && <NomineeFields />}
       <CFDButton
         txt={t(isAddingNominee ? i18Key.CANCEL : i18Key.ADD_NOMINEE)}
         icon={isAddingNominee ? IMAGES.CROSS_ICON : IMAGES.PLUS}
@@ -47,7 +49,7 @@ function NomineeFields() {
   const titles = useLabels(NOMINEE_TITLES);
   const { nominees, relations } = offered.lists;
   const nominee = nomineeOf(application);
-  const isLoading = !nominees;
+  const isLoading = !application.isAddingNominee && !nominees;
   const edit = (part: Nominee) =>
     change(({ isAddingNominee, newNominee, knownNominee }) =>
       isAddingNominee ? { newNominee: { ...newNominee, ...part } } : { knownNominee: { ...knownNominee, ...part } },
