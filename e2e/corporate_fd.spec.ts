@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAsFamily, test } from './fixtures.ts';
+import { expect, openAsFamily, test, withBiometrics } from './fixtures.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -93,17 +93,43 @@ test('a deposit is worked out and applied for once, and no payment of it goes un
   });
 });
 
+/** Fills in what the back end doesn't know of Asha, and goes on to the payment. */
+async function apply(page: Page) {
+  await button(page, 'Continue').click();
+  await field(page, 'Area').fill('Koregaon Park');
+  await choose(page, /^Occupation/, 'Retired');
+  await acknowledge(page);
+  await button(page, 'Pay ₹75,000').click();
+}
+
+test('who comes back after the app was closed while he paid in his bank’s is led to the same payment', async ({ page, backEnd, signIn }) => {
+  await withBiometrics(page);
+  await signIn();
+  await openDeposits(page);
+  await button(page, 'Invest Now').click();
+  await apply(page);
+  await expect(issuer(page).getByText('Application 880001')).toBeVisible();
+  await page.waitForTimeout(1000); // changes are written late
+  await page.reload();
+
+  await openDeposits(page);
+  backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', after: 5000 }); // he goes on while his bank is looked up
+  await button(page, 'Invest Now').click();
+  await apply(page);
+  await expect(issuer(page).getByText('Application 880001')).toBeVisible();
+  expect(backEnd.data.deposits).toHaveLength(1);
+  await issuer(page).getByText('Pay', { exact: true }).click();
+  await button(page, 'Okay').click();
+  await expect(page.getByText(/^Payment Status\s*Successful$/)).toBeVisible();
+});
+
 test('a deposit is paid though the connection breaks off, and its pages can’t be gone back to', async ({ page, backEnd, signIn }) => {
   await signIn();
   await openDeposits(page);
   backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', status: 500 });
   await button(page, 'Invest Now').click();
   await expect(page.getByText('Enter valid IFSC')).toBeVisible();
-  await button(page, 'Continue').click();
-  await field(page, 'Area').fill('Koregaon Park');
-  await choose(page, /^Occupation/, 'Retired');
-  await acknowledge(page);
-  await button(page, 'Pay ₹75,000').click();
+  await apply(page);
   backEnd.next({ path: 'Api/Dashboard/CheckStatus', status: 503 });
   await issuer(page).getByText('Pay', { exact: true }).click();
   await expect(page.getByText('Order placed successfully.')).toBeVisible({ timeout: 8000 });
@@ -113,6 +139,27 @@ test('a deposit is paid though the connection breaks off, and its pages can’t 
   await page.waitForTimeout(1000);
   await page.goBack();
   await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+});
+
+test('who has no e-mail address on file, and whose nominees can’t be loaded, enters both', async ({ page, backEnd, signIn }) => {
+  backEnd.data.clients.find(({ ID }) => ID === 201)!.EMAIL = '';
+  backEnd.next({ path: 'Api/Dashboard/ClientNomineeDetail', status: 500 });
+  await signIn();
+  await openDeposits(page);
+  await button(page, 'Invest Now').click();
+  await button(page, 'Edit').click();
+  await expect(page.getByText('Enter valid email')).toHaveCount(0);
+  await field(page, 'Email').fill('asha@');
+  await expect(page.getByText('Enter valid email')).toBeVisible();
+  await field(page, 'Email').fill('asha@example.com');
+  await button(page, 'Continue').click();
+
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await button(page, 'Add Nominee').click();
+  await field(page, 'Nominee First Name').fill('Mohan');
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Try again')).toHaveCount(0);
+  await expect(field(page, 'Nominee First Name')).toHaveValue('Mohan');
 });
 
 test('a member whom the issuer doesn’t know proves who he is, with a new bank and a new nominee; what he cancels has failed', async ({ page, backEnd, signIn }) => {

@@ -68,7 +68,7 @@ export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSe
 
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
-const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: [t(i18Key.ORDER_NOT_PLACED), reason].filter(Boolean).join(' ') });
+export const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: [t(i18Key.ORDER_NOT_PLACED), reason].filter(Boolean).join(' ') });
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
 export const inDoubt = (): NotPlaced => ({ isPlaced: false, trouble: t(i18Key.ORDER_IN_DOUBT), isInDoubt: true });

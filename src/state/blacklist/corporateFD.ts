@@ -1,6 +1,4 @@
 import { ApiService } from '../../core/api/ApiService';
-import type { PayloadAction } from '@reduxjs/toolkit';
-import type { Id } from '../../core/api/endpoint';
 import { callback, params } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { writeDay } from '../../core/utils/days';
@@ -46,38 +44,6 @@ const investor = (client: Record<string, any> = {}): CFDClientDetails => ({
   siteMemberId: client.AddUser,
 });
 
-/** An application that the issuer has taken, and whose payment has not ended yet as far as the client knows. */
-export type OpenDeposit = {
-  /** The investor. */
-  clientId: Id;
-  /** The application as it was sent. */
-  details: string;
-  payment: {
-    /** The payment page's address. */
-    uri: string;
-    title: string;
-    /** By which the issuer and the back end know the application. */
-    transactionNO: Id;
-    amount: number;
-    orderId?: Id | null;
-    /** Where the issuer writes to. */
-    email?: string;
-  };
-};
-
-type Deposits = { openDeposits: OpenDeposit[] };
-export const DEPOSITS_STATE: Deposits = { openDeposits: [] };
-
-export const depositCases = {
-  openDeposit(state: Deposits, { payload }: PayloadAction<OpenDeposit>) {
-    state.openDeposits.push(payload);
-  },
-  /** The client is told how its payment ended. */
-  closeDeposit(state: Deposits, { payload }: PayloadAction<Id>) {
-    state.openDeposits = state.openDeposits.filter(({ payment }) => payment.transactionNO !== payload);
-  },
-};
-
 /**
  * The application for a corporate deposit. None of its calls keeps anything in the store. Its screen gives up the first
  * two with `Abort_getClientMasterDetails` and `Abort_validatePanDashboard`.
@@ -111,7 +77,8 @@ export const corporateFDCalls = {
     ok: answer => answer?.Success?.Status === EKYC_OTP_VERIFICATION_STATUS.SUCCESS,
   }),
 
-  insertInwardRequest: callback(params(ApiService.insertInwardDetails), succeeded),
+  // Its screen tells a refusal from an answer that says nothing.
+  insertInwardRequest: callback(params(ApiService.insertInwardDetails)),
   // Asked every two seconds while the client pays: an alert each time would be in his way.
   checkFDPaymentStatus: callback(params(ApiService.checkFDPaymentStatus), { onFailure: 'neverAlert', latest: true, ok: Boolean }),
   getOrderById: callback(params(ApiService.getOrderById), { latest: true, ok: Boolean }),

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { calls } from '../../core/store/calls';
-import { corporateFDCalls, depositCases, DEPOSITS_STATE } from './corporateFD';
+import { corporateFDCalls } from './corporateFD';
 import { KNOWLEDGE_CENTRE_STATE, knowledgeCentreCalls, knowledgeCentreCases } from './knowledgeCentre';
 import { segmentCalls, segmentCases, SEGMENTS_STATE, type SegmentsState } from './segments';
 
@@ -9,9 +9,9 @@ export const BLACKLIST_REDUCER = 'blacklist_reducer';
 export const blacklistCalls = calls(BLACKLIST_REDUCER, { ...segmentCalls, ...knowledgeCentreCalls, ...corporateFDCalls });
 
 /** Beside the named fields stand those of each category's list, under names that its screen makes. Only `useListState` reads these. */
-export type BlacklistState = SegmentsState & typeof KNOWLEDGE_CENTRE_STATE & typeof DEPOSITS_STATE;
+export type BlacklistState = SegmentsState & typeof KNOWLEDGE_CENTRE_STATE;
 
-export const INITIAL_STATE: BlacklistState = { ...SEGMENTS_STATE, ...KNOWLEDGE_CENTRE_STATE, ...DEPOSITS_STATE };
+export const INITIAL_STATE: BlacklistState = { ...SEGMENTS_STATE, ...KNOWLEDGE_CENTRE_STATE };
 
 export const blacklistSlice = createSlice({
   name: BLACKLIST_REDUCER,
@@ -19,7 +19,6 @@ export const blacklistSlice = createSlice({
   reducers: {
     ...segmentCases,
     ...knowledgeCentreCases,
-    ...depositCases,
     Abort_getClientMasterDetails() {},
     Abort_validatePanDashboard() {},
   },

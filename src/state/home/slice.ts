@@ -11,6 +11,7 @@ import { holdings } from './calls/holdings';
 import { orders } from './calls/orders';
 import { riskProfile } from './calls/riskProfile';
 import { statementImport } from './calls/statementImport';
+import { openDepositCases, type OpenDeposits } from './openDeposits';
 
 export const HOME_REDUCER = 'home_reducer';
 
@@ -39,7 +40,7 @@ export type DashboardAmounts = Partial<
 >;
 
 /** Kept on the device, and gone with a sign-out. */
-export type HomeState = CallState<typeof homeCalls.table> & {
+export type HomeState = CallState<typeof homeCalls.table> & OpenDeposits & {
   clientLandingpageOptions: LandingPageOption[];
   portfolioAllocationData: unknown[];
   myInvestmentsSegments: Segment[];
@@ -106,6 +107,7 @@ export const homeSlice = createSlice({
   initialState: INITIAL_STATE,
   reducers: {
     ...ownCases,
+    ...openDepositCases,
 
     setProducts: (state, { payload }: Field<'products'>) => void (state.products = payload),
     setDashboardAmounts: (state, { payload }: Field<'dashboardAmounts'>) => void (state.dashboardAmounts = payload),

@@ -73,3 +73,10 @@ export function inwardDetails(application: Application, deposit: CFDDepositSumma
     NomineeRelationId: nominee?.relation?.ID ?? '',
   };
 }
+
+/** What the issuer is told of the check of the client, which is another one each time that he applies. */
+const CHECK = ['PANRapidTranId', 'AadharId', 'CustomerMobileNumber'];
+
+/** By which two applications for the same deposit are known. */
+export const appliedFor = (details: InsertInwardDetailsBody) =>
+  JSON.stringify(details, (name, value: unknown) => (CHECK.includes(name) ? undefined : value));

@@ -1,10 +1,12 @@
 // @vitest-environment happy-dom
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Store } from '../../../app/Store';
+import { network } from '../../../core/testing/setup';
 import { INTEREST_PAYOUT_OPTIONS } from '../../../core/utils/finance';
 import { session } from '../../../session/slice';
 import { draw, pressText } from '../../../theme/testing/draw';
+import { toasts } from '../../../theme/toasts';
 import { depositSummary } from '../calculator/depositSummary';
 import { newApplication } from './application';
 import { useSubmission } from './useSubmission';
@@ -64,7 +66,43 @@ test('an application that is on its way when the client leaves is not sent again
   await form(null);
   await form(<Pay />);
   await pay();
-  await vi.waitFor(() => expect(Store.getState().Blacklist.openDeposits).toHaveLength(1));
+  await vi.waitFor(() => expect(Store.getState().Home.openDeposits).toHaveLength(1));
   await pay();
   expect(backEnd.data.deposits).toHaveLength(1);
+});
+
+afterEach(() => void vi.useRealTimers());
+test.each([
+  [23, 1],
+  [25, 2],
+])('an application that has waited for its payment for %i hours is one of %i', async (hours, applications) => {
+  Store.dispatch(session.clearLoginDataRequest());
+  backEnd.data.deposits.length = 0;
+  signInAs('asha');
+  await draw(<Pay />);
+  await pay();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
+  signInAs('asha');
+  await pay();
+  expect(backEnd.data.deposits).toHaveLength(applications);
+});
+
+const NOT_PLACED = 'Your order was not placed.';
+const IN_DOUBT = /may have been placed. Please look at your orders/;
+test.each([
+  ['whose answer is lost', { status: 500 }, IN_DOUBT],
+  ['whose answer says nothing', { body: null }, IN_DOUBT],
+  ['that is refused', { body: { Status: false, Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
+  ['that is refused without a reason', { body: { Status: false } }, NOT_PLACED],
+  ['that is refused with HTTP 400', { status: 400, body: { Message: 'Too late.' } }, `${NOT_PLACED} Too late.`],
+  ['that could not go out', undefined, `${NOT_PLACED} Please check your internet`],
+])('an application %s: the client learns what has become of it', async (_, fault, trouble) => {
+  Store.dispatch(session.clearLoginDataRequest());
+  signInAs('asha');
+  if (fault) backEnd.next({ path: 'Api/Dashboard/InsertInwardDetails', ...fault });
+  else network.isConnected = false;
+  await draw(<Pay />);
+  await pay();
+  network.isConnected = true;
+  expect(toasts.current().toast?.message).toEqual(typeof trouble === 'string' ? trouble : expect.stringMatching(trouble));
 });

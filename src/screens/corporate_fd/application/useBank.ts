@@ -35,9 +35,9 @@ export function useBank(application: Application, change: Change) {
 
   return {
     bank,
-    /** The application with its bank looked up once more, if that has failed: it may have been the connection. */
+    /** The application once its bank is looked up: that may still run, or have failed because of the connection. */
     async settleBank(): Promise<Application> {
-      if (bank.ifsc !== 'unknown') return application;
+      if (!isLookedUp && bank.ifsc !== 'unknown') return application;
       return { ...application, [entry]: { ...bank, ...(await find()) } };
     },
     editBank: (part: Bank) => editIn(entry, () => part),

@@ -1,7 +1,7 @@
 import type { InwardAnswer } from '../../../core/api/families/corporateFD';
 import { buildUrl } from '../../../core/utils/buildUrl';
 import { FD_PAYMENT_API_URL, FD_PAYMENT_BASE_URL } from '../../../core/utils/finance';
-import type { OpenDeposit } from '../../../state/blacklist/corporateFD';
+import type { OpenDeposit } from '../../../state/home/openDeposits';
 
 /** What the screen of the issuer's payment page is opened with. */
 export type CFDPaymentParams = OpenDeposit['payment'];

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import { useDispatch } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
-import { blacklist } from '../../../state/blacklist/slice';
+import { home } from '../../../state/home/slice';
 import { paymentStatus } from './paymentStatus';
 
 /** Milliseconds between two questions, and until the issuer's page gives up. */
@@ -20,7 +20,7 @@ export function usePaymentStatus(transactionNO: Id) {
 
   const status = useEffectEvent(() => paymentStatus(ask, transactionNO));
   const settle = useEffectEvent((result: 'paid' | 'failed') => {
-    dispatch(blacklist.closeDeposit(transactionNO));
+    dispatch(home.closeDeposit(transactionNO));
     setEnd({ result, at: new Date() });
   });
   useEffect(() => {
