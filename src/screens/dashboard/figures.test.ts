@@ -141,6 +141,14 @@ test.each([
   expect(figures()).toEqual(before);
 });
 
+test('cash flows that did not come with the new total are gone', async () => {
+  expect(Store.getState().Home.BRBPdata).toBeDefined();
+  backEnd.next({ path: 'Api/ImportLegacy/GetBRBPClientListData', status: 500 });
+  await loadFigures();
+  await rest();
+  expect(Store.getState().Home.BRBPdata).toBeUndefined();
+});
+
 test('who waits for a load that another choice of members overtakes, waits for theirs', async () => {
   backEnd.next({ path: SUMMARY, after: 300, times: 2 });
   const first = loadFigures();
