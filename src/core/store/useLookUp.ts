@@ -29,9 +29,9 @@ export function useLookUp<R>(request: CallAction<any, R> | undefined) {
   const ask = () => find(request);
   const follow = useEffectEvent(ask);
   useEffect(() => void follow(), [question]);
-  useNewerMoney(found.asked, () => void find(request && followUp(request), true));
-
   const current = question === found.question ? found : undefined;
+  useNewerMoney(current?.asked, () => void find(request && followUp(request), true));
+
   const loading = request !== undefined && (!current || waitsFor !== undefined);
   const hasFailed = !loading && current && failed;
   return {
