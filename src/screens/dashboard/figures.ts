@@ -95,8 +95,9 @@ async function loadOnce(news: Found | undefined) {
     dispatch(home.setDashboardAmounts(amounts));
     dispatch(home.setProducts(productCards(portfolio, types)));
     void cashflows.then(forgetOldCashflows);
-    // The page with the news stays as it is, if the total is the same now.
-    if (answer.ok && !(news && agrees(news))) dispatch(blacklist.setMoneySince(answer.asked!));
+    // The page with the news stays as it is, if the total is the same now. That of a goal comes with the goals.
+    const isSettled = news && ('goal' in news || agrees(news));
+    if (answer.ok && !isSettled) dispatch(blacklist.setMoneySince(answer.asked!));
     if (!shownSegment()?.asked) loadSegment(); // the client has gone to a part with older rows meanwhile
   } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(ownsNothing ? {} : null));
   if (!answer.ok) dispatch(blacklist.dropGoals(troubleOf(answer)));
