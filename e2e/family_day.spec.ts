@@ -11,6 +11,11 @@ const text = (page: Page, words: string | RegExp) => page.getByText(words, { exa
 const total = (page: Page) => button(page, /^₹[\d,]+$/);
 const deposits = (page: Page) => button(page, /^FD\s/);
 const rupees = (amount: number) => `₹${Math.trunc(amount).toLocaleString('en-IN')}`;
+/** From wherever the dashboard is scrolled to. */
+async function pullDashboard(page: Page) {
+  await total(page).scrollIntoViewIfNeeded();
+  await pull(page);
+}
 const isQuiet = (page: Page) => expect(page.getByRole('status')).toHaveCount(0);
 
 /** What each part may lose where it is cut to whole rupees, or shortened to two decimals of a lakh or crore. */
@@ -125,7 +130,7 @@ test("a family's day: whatever happens to its money, every page tells the same",
   await test.step('money arrives, and the request for the total fails once', async () => {
     arrive(30_00_000);
     backEnd.next({ path: SUMMARY, status: 500 });
-    await pull(page);
+    await pullDashboard(page);
     await button(page, 'OK').click();
     await expectOneStory(page, backEnd);
   });
@@ -137,7 +142,7 @@ test("a family's day: whatever happens to its money, every page tells the same",
     await tab('Family');
     arrive(10_00_000);
     backEnd.next({ path: SUMMARY, after: 800, times: 2 });
-    await pull(page);
+    await pullDashboard(page);
     await tab('Products');
     await isQuiet(page);
     await expectRows(page, worth(...FAMILY), 'Products');
@@ -146,7 +151,7 @@ test("a family's day: whatever happens to its money, every page tells the same",
   await test.step('money arrives, and the total of the goals fails', async () => {
     await tab('Family');
     arrive(10_00_000);
-    await pull(page);
+    await pullDashboard(page);
     await isQuiet(page);
     arrive(10_00_000);
     backEnd.next({ path: SUMMARY, status: 500 });
@@ -176,7 +181,7 @@ test("a family's day: whatever happens to its money, every page tells the same",
   await test.step('money arrives, and he looks at one member while the total of all is on its way', async () => {
     arrive(10_00_000);
     backEnd.next({ path: SUMMARY, after: 1500, times: 2 });
-    await pull(page);
+    await pullDashboard(page);
     await tab('Profile');
     for (const name of ['Rohan Kulkarni', 'Anaya Kulkarni']) await page.getByRole('checkbox', { name }).click();
     await button(page, /^apply$/i).click();
@@ -197,4 +202,109 @@ test("a family's day: whatever happens to its money, every page tells the same",
     await page.reload();
     await expectOneStory(page, backEnd);
   });
+});
+
+async function openMember(page: Page, card: RegExp) {
+  await button(page, card).click();
+  await button(page, 'Meera Kulkarni').click();
+  await expect(text(page, "Meera Kulkarni's Portfolio")).toBeVisible();
+}
+
+/** Each choice opens the next ones. */
+async function arrange(page: Page, tab: string, ...choices: string[]) {
+  await button(page, 'Filter').click();
+  await page.getByRole('tab', { name: tab }).click();
+  for (const name of choices) await page.getByRole('radio', { name }).click();
+}
+
+test('pages that are left open over night tell the money of the new day, arranged as before', async ({ page, backEnd, signIn }) => {
+  const { positions, orders, holdings } = backEnd.data;
+  const worth = (type: number, house?: string) =>
+    rupees(sum(holdings().map(({ row }) => (row.ClientId === 101 && row.ProductTypeId === type && (!house || row.AMCNAME === house) ? row.CurrentValue! : 0))));
+  let days = 0;
+  const sleep = async () => {
+    await page.clock.setSystemTime(Date.now() + ++days * 86_400_000);
+    await page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+  };
+  const stocks = () => positions.filter(({ ClientId, security }) => ClientId === 101 && security.type === 2);
+  await openAsFamily(page, signIn);
+
+  await openMember(page, /^MF\s/);
+  await arrange(page, 'Group by', 'By AMCs/Issuer');
+  await button(page, 'APPLY').click();
+  await expect(text(page, worth(1, 'Marigold Mutual Fund'))).toBeVisible();
+  const order = orders.find(({ ClientId, TransactionStatus }) => ClientId === 101 && TransactionStatus === 'Pending')!;
+  order.TransactionStatus = 'Settled';
+  await sleep();
+  await expect(text(page, worth(1))).toBeVisible();
+  await expect(text(page, worth(1, 'Marigold Mutual Fund'))).toBeVisible();
+
+  order.TransactionStatus = 'Pending';
+  await page.getByRole('tab', { name: 'Orders' }).click();
+  await expect(text(page, 'Pending')).toBeVisible();
+  order.TransactionStatus = 'Settled';
+  await sleep();
+  await expect(text(page, 'Pending')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+
+  await openMember(page, /^Stocks\s/);
+  await arrange(page, 'View by', 'By Category/Industry', 'Metals');
+  await button(page, 'APPLY').click();
+  await expect(text(page, '1 Stock')).toBeVisible();
+  for (const one of stocks()) one.security = { ...one.security, price: one.security.price * 2 };
+  await sleep();
+  await expect(text(page, worth(2))).toBeVisible();
+  await expect(text(page, '1 Stock')).toBeVisible();
+  const [metals] = holdings().filter(({ row }) => row.ClientId === 101 && row.FundClassName === 'Metals');
+  await expect(text(page, rupees(metals.row.CurrentValue!))).toBeVisible();
+  for (const one of stocks()) positions.splice(positions.indexOf(one), 1);
+  await sleep();
+  await expect(text(page, 'Stocks not found')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+
+  await text(page, 'View Analysis').click();
+  const shares = async () => (await text(page, /^[\d.]+%$/).allInnerTexts()).join();
+  await expect.poll(shares).not.toBe('');
+  const before = await shares();
+  positions.find(({ ClientId, security }) => ClientId === 101 && security.type === 5)!.trades.push({ days: 0, type: 'BUY', units: 1e7, amount: 1e7 });
+  await sleep();
+  await expect.poll(shares).not.toBe(before);
+});
+
+test('prices that change with every answer take nothing out of the hands of the client', async ({ page, backEnd, signIn }) => {
+  const { holdings, positions } = backEnd.data;
+  backEnd.data.holdings = daysAgo => {
+    for (const one of positions) one.security = { ...one.security, price: one.security.price * 1.0001 };
+    return holdings(daysAgo);
+  };
+  const rest = async () => {
+    for (let before = -1; before !== backEnd.requests.length; await page.waitForTimeout(1200)) before = backEnd.requests.length;
+  };
+  await openAsFamily(page, signIn);
+
+  await page.getByRole('tab', { name: 'Portfolio', exact: true }).click();
+  await rest();
+  backEnd.next({ path: SUMMARY }); // what the goal is made of
+  backEnd.next({ path: SUMMARY, after: 800 }); // the total comes after the goals
+  await button(page, /^Retirement - /).click();
+  await rest();
+  await expect(page.getByRole('heading', { name: /^Retirement - / })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await openMember(page, /^MF\s/);
+  await arrange(page, 'Group by', 'By AMCs/Issuer');
+  await button(page, 'APPLY').click();
+  await rest();
+  await expect(button(page, 'Marigold Mutual Fund')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+
+  await openMember(page, /^Stocks\s/);
+  await arrange(page, 'View by', 'By Category/Industry', 'Metals');
+  await rest();
+  await expect(page.getByRole('radio', { name: 'Metals' })).toBeChecked();
+  await button(page, 'APPLY').click();
+  await expect(text(page, '1 Stock')).toBeVisible();
 });

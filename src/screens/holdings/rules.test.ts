@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SummaryNode } from '../../core/api/families/portfolioRecords';
 import { periodOf, type Duration } from '../../state/home/periods';
 import { heldIn } from '../dashboard/heldIn';
-import { select, subgroupsOf, type Selection } from './views';
+import { renewed, select, subgroupsOf, type Selection } from './views';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -45,5 +45,14 @@ test.each<[string, Selection, string]>([
   ['a part of an asset class', { sort: 'name', view: 'asset', group: asset, subgroup: subgroupsOf(asset)[0] }, 'alpha'],
   ['a group that came without holdings', { sort: 'name', view: 'issuer', group: {} }, ''],
 ])('%s', (_, selection, names) => {
+  expect(select(all, selection).map(({ ScriptName }) => ScriptName).join(' ')).toBe(names);
+});
+
+test.each<[string, SummaryNode[] | undefined, string]>([
+  ['the newer rows of its group', [{ Category: 'Debt' }, { ...category, ChildData: [{ ChildData: [all[3]] }] }], 'Gamma'],
+  ['all holdings when its group is gone', [{ FundClassName: 'Power', ChildData: [{ ChildData: [all[3]] }] }], 'Gamma Beta alpha Zeta'],
+  ['all holdings when there are no groups', undefined, 'Gamma Beta alpha Zeta'],
+])('with newer money a selection leaves %s', (_, groups, names) => {
+  const selection = renewed({ sort: 'gain', view: 'category', group: category }, groups);
   expect(select(all, selection).map(({ ScriptName }) => ScriptName).join(' ')).toBe(names);
 });

@@ -38,8 +38,6 @@ export type Selection = {
   group?: SummaryNode;
   /** Asset classes have a second level. */
   subgroup?: SummaryNode;
-  /** The question that the groups answer. */
-  asked?: number;
 };
 
 /** The one client and the one product of a group. */
@@ -47,6 +45,19 @@ const withinProduct = (node: SummaryNode | undefined) => node?.ChildData?.[0]?.C
 
 /** The groups within an asset class. Between them lies the product type too. */
 export const subgroupsOf = (group: SummaryNode | undefined): SummaryNode[] => withinProduct(group)[0]?.ChildData ?? [];
+
+/** Groups are known by their names: asked anew, they are other records. */
+const isSame = (name: keyof HoldingRow | undefined, one: SummaryNode, other: SummaryNode | undefined) =>
+  name !== undefined && other !== undefined && one[name] === other[name];
+export const isSameGroup = (view: ViewName, one: SummaryNode, other?: SummaryNode) => isSame((VIEWS[view] as View).name, one, other);
+export const isSameSubgroup = (one: SummaryNode, other?: SummaryNode) => isSame('FundClassName', one, other);
+
+/** A selection among groups that were asked anew. Without its group it leaves all holdings. */
+export function renewed({ sort, view, ...old }: Selection, groups: readonly SummaryNode[] = []): Selection {
+  const group = groups.find(one => isSameGroup(view, one, old.group));
+  const subgroup = subgroupsOf(group).find(one => isSameSubgroup(one, old.subgroup));
+  return group && (subgroup || !old.subgroup) ? { sort, view, group, subgroup } : { sort, view: 'all' };
+}
 
 /** What a selection leaves of the holdings, in its order. */
 export function select(holdings: readonly HoldingRow[], { sort, view, group, subgroup }: Selection) {

@@ -62,13 +62,7 @@ function FundsOf({ clientId }: { clientId: number | '' }) {
         {segment === 'orders' && <Orders {...orders} />}
         {segment === 'transactions' && <Transactions {...transactions} layout={TRANSACTION_LAYOUTS.mutualFund} />}
       </View>
-      <SortAndFilterSheet
-        isOpen={sorts}
-        dismissSheet={() => setSorts(false)}
-        holdings={funds.holdings}
-        shown={'rows' in funds.list ? funds.list.rows : funds.holdings}
-        onApply={funds.arrange}
-      />
+      <SortAndFilterSheet isOpen={sorts} dismissSheet={() => setSorts(false)} sort={funds.sort} group={funds.group} />
     </RootView>
   );
 }

@@ -3,7 +3,7 @@ import { joined } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { FilterSheet } from '../../../theme/controls/FilterSheet';
 import type { useSelection } from '../useSelection';
-import { SORTS, subgroupsOf, VIEWS, type Sort, type ViewName } from '../views';
+import { isSameGroup, isSameSubgroup, SORTS, subgroupsOf, VIEWS, type Sort, type ViewName } from '../views';
 import { Choice } from './Choice';
 
 type SortAndFilterModalProps = {
@@ -42,7 +42,7 @@ export function SortAndFilterModal({ selection, views, onReset, onClose }: SortA
   function groupRows(group: (typeof groups)[number]) {
     const view = VIEWS[chosen.view];
     const name = ('name' in view && group[view.name]) || '';
-    const isSelected = group === chosen.group;
+    const isSelected = isSameGroup(chosen.view, group, chosen.group);
     return [
       <Choice key={`${chosen.view} ${name}`} depth={1} label={name} isSelected={isSelected} onPress={() => choose({ group, subgroup: undefined })} />,
       ...(isSelected && chosen.view === 'asset' ? subgroupsOf(group) : []).map(subgroup => (
@@ -50,7 +50,7 @@ export function SortAndFilterModal({ selection, views, onReset, onClose }: SortA
           key={joined([name, subgroup.FundClassName])}
           depth={2}
           label={subgroup.FundClassName ?? ''}
-          isSelected={subgroup === chosen.subgroup}
+          isSelected={isSameSubgroup(subgroup, chosen.subgroup)}
           onPress={() => choose({ subgroup })}
         />
       )),
