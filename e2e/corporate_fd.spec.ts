@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openAsFamily, test, withBiometrics } from './fixtures.ts';
+import { expect, openAsFamily, sum, test, withBiometrics } from './fixtures.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -139,6 +139,8 @@ test('a deposit is paid though the connection breaks off, and its pages can’t 
   await page.waitForTimeout(1000);
   await page.goBack();
   await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
+  const owned = backEnd.data.holdings().map(({ row }) => (row.ClientId === 201 ? row.CurrentValue! : 0));
+  await expect(button(page, `₹${Math.trunc(sum(owned)).toLocaleString('en-IN')}`)).toBeVisible(); // with the deposit
 });
 
 test('who has no e-mail address on file, and whose nominees can’t be loaded, enters both', async ({ page, backEnd, signIn }) => {
