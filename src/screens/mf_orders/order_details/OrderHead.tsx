@@ -8,6 +8,7 @@ import { useLook } from '../../../theme/useLook';
 import { orderedText, orderName, orderStatusWord, type TransactionReport } from './headTexts';
 import { OrderPicture } from './OrderPicture';
 import type { ShownOrder } from './shownOrder';
+import { StatusWord } from './StatusWord';
 
 /** What was ordered and how it stands, on the site's colour. */
 export function OrderHead({ order, report }: { order: ShownOrder; report?: TransactionReport }) {
@@ -21,7 +22,7 @@ export function OrderHead({ order, report }: { order: ShownOrder; report?: Trans
     <View style={[styles.head, { backgroundColor: dark ? theme.moduleHeader : brand }]}>
       <View role="heading" style={styles.line}>
         <Text style={styles.title}>{orderName(order)}</Text>
-        <Text style={[styles.word, { color: getOrderStatusColor(word) }]}>{word}</Text>
+        <StatusWord word={word} color={getOrderStatusColor(word)} />
       </View>
       <View style={styles.line}>
         <OrderPicture {...order} />
@@ -43,15 +44,6 @@ const styles = StyleSheet.create({
   head: { gap: Matrics.ms(14), padding: Matrics.ms(18), paddingBottom: Matrics.ms(48) },
   line: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(10) },
   title: { color: COLORS.WHITE, fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs17 },
-  word: {
-    paddingHorizontal: Matrics.ms(10),
-    paddingVertical: Matrics.ms(3),
-    borderRadius: Matrics.ms(12),
-    overflow: 'hidden',
-    backgroundColor: COLORS.MATEBLACK,
-    fontFamily: fontFamily.GoogleSans.Bold,
-    fontSize: fontSizes.fs12,
-  },
   name: { flex: 1, color: COLORS.WHITE, fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs14 },
   caption: { color: COLORS.WHITE, fontSize: fontSizes.fs12 },
   amount: { color: COLORS.WHITE, fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs22 },

@@ -3,10 +3,10 @@ import { overlayWhite } from '../../../core/utils/colours';
 import { getNewPaymentStatusWord, paymentStatusColor, paymentStatusIcon } from '../../../core/utils/status';
 import { i18Key, useTranslation } from '../../../i18n';
 import { Matrics, typography } from '../../../theme';
-import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 import type { ShownOrder } from './shownOrder';
+import { StatusWord } from './StatusWord';
 
 /** Whether the order is paid, if it has a payment of its own. */
 export function PaymentStatus({ order }: { order: ShownOrder }) {
@@ -17,16 +17,12 @@ export function PaymentStatus({ order }: { order: ShownOrder }) {
   return (
     <View style={[styles.box, { backgroundColor: dark ? theme.moduleHeader : overlayWhite(brand, 0.92) }]}>
       <Text style={[styles.text, { color: theme.investmentTitle }]}>{t(i18Key.PAYMENT_STATUS)}</Text>
-      <View style={styles.word}>
-        <Icon source={paymentStatusIcon(word)} />
-        <Text style={[styles.text, { color: paymentStatusColor(word) }]}>{word}</Text>
-      </View>
+      <StatusWord word={word} color={paymentStatusColor(word)} icon={paymentStatusIcon(word)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: Matrics.ms(12), borderRadius: Matrics.ms(10) },
-  word: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(6) },
   text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 },
 });
