@@ -39,7 +39,7 @@ export const FundItem = memo(function FundItem({ item, isInCart, onAddToCart }: 
       <View style={styles.returns}>
         {returns.map((rate, index) => (
           <View key={index} style={[styles.return, index > 0 && { borderLeftWidth: 1, borderLeftColor: theme.overlay_dark_1 }]}>
-            <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>{`${index * 2 + 1} ${t(i18Key.YEAR)}`}</Text>
+            <Text style={[styles.small, { color: theme.percentageText }]}>{`${index * 2 + 1} ${t(i18Key.YEAR)}`}</Text>
             <Text style={[styles.rate, { color: dark ? theme.cardTitles : brand }]}>{returnText(rate)}</Text>
           </View>
         ))}

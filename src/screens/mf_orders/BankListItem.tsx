@@ -17,7 +17,7 @@ export function BankListItem({ item, isSelected, onClickBank }: BankListItemProp
   const entry = (caption: string, value: Id | null | undefined, isMarked = false) => (
     <View>
       <View style={styles.caption}>
-        <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>{caption}</Text>
+        <Text style={[styles.small, { color: theme.percentageText }]}>{caption}</Text>
         {isMarked && <Icon source={IMAGES.CHECKED} size={Matrics.ms(16)} tint={dark ? theme.placeholderColor : brand} />}
       </View>
       <Text style={[styles.value, { color: theme.investmentTitle }]}>{value}</Text>

@@ -7,7 +7,7 @@ import { Text } from './Text';
 export function NamedValue({ name, value }: { name: string; value?: string | null }) {
   const { theme, accent } = useLook();
   return (
-    <Text style={[styles.text, { color: theme.sectorAmtPercentage }]}>
+    <Text style={[styles.text, { color: theme.percentageText }]}>
       {`${name.trim()} : `}
       <Text style={[styles.text, { color: accent }]}>{value}</Text>
     </Text>

@@ -19,7 +19,7 @@ export function SegmentView<Name extends string | number>({ segments, selected, 
         const isSelected = name === selected;
         return (
           <Touchable key={name} role="tab" aria-selected={isSelected} onPress={() => onSelect(name)} style={styles.tab}>
-            <Text numberOfLines={1} style={[styles.label, isSelected && styles.bold, { color: theme.sectorAmtPercentage }]}>{label}</Text>
+            <Text numberOfLines={1} style={[styles.label, isSelected && styles.bold, { color: theme.percentageText }]}>{label}</Text>
             {isSelected && <View style={[styles.mark, { backgroundColor: dark ? COLORS.GRAY_1 : brand }]} />}
           </Touchable>
         );

@@ -34,7 +34,7 @@ export function HoldingDetails({ dataObj: account }: { dataObj?: ClientTradingRo
       <View style={styles.box}>
         {rows.map(([caption, value]) => (
           <View key={caption} style={styles.row}>
-            <Text style={[styles.caption, { color: theme.sectorAmtPercentage }]}>{caption}</Text>
+            <Text style={[styles.caption, { color: theme.percentageText }]}>{caption}</Text>
             <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.value, { color: theme.amtTextStyles }, caption !== NATURE && styles.name]}>
               {value}
             </Text>

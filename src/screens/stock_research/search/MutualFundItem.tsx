@@ -22,7 +22,7 @@ export function MutualFundItem({ onInvest }: { onInvest?: () => void }) {
         <Icon source={IMAGES.MUTUAL_FUND_ICON} size={Matrics.ms(40)} />
         <View style={styles.names}>
           <Text style={[styles.name, { color: theme.investmentTitle }]}>HARBOUR LIQUID FUND</Text>
-          <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>HBLQ-GR-100241</Text>
+          <Text style={[styles.small, { color: theme.percentageText }]}>HBLQ-GR-100241</Text>
           <Text style={[styles.small, styles.risk]}>{t(i18Key.VERY_HIGH_RISK)}</Text>
         </View>
         <View style={[styles.rating, { backgroundColor: theme.dateBG }]}>
@@ -44,7 +44,7 @@ export function MutualFundItem({ onInvest }: { onInvest?: () => void }) {
       </View>
       <View style={styles.band}>
         <View style={styles.names}>
-          <Text style={[styles.small, { color: theme.sectorAmtPercentage }]}>{t(i18Key.MONTHLY)}</Text>
+          <Text style={[styles.small, { color: theme.percentageText }]}>{t(i18Key.MONTHLY)}</Text>
           <Text style={[styles.instalment, { color: theme.fontColor }]}>{rupees(249)}</Text>
         </View>
         <Button
