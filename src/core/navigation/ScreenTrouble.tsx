@@ -1,6 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { IMAGES, Matrics } from '../../theme';
-import { IconButton } from '../../theme/controls/IconButton';
+import { StyleSheet, View } from 'react-native';
+import { Matrics } from '../../theme';
+import { BackButton } from '../../theme/controls/BackButton';
 import { RootView } from '../../theme/controls/RootView';
 import { Trouble } from '../../theme/controls/Trouble';
 import { useLook } from '../../theme/useLook';
@@ -12,11 +12,13 @@ export function ScreenTrouble({ text, retry }: { text?: string; retry: () => voi
   return (
     <RootView>
       {navigationRef.isReady() && navigationRef.canGoBack() && (
-        <IconButton label="Back" source={IMAGES.BACK} size={Matrics.ms(19)} tint={theme.fontColor} onPress={goBack} buttonStyle={styles.back} />
+        <View style={styles.head}>
+          <BackButton tint={theme.fontColor} onPress={goBack} />
+        </View>
       )}
       <Trouble text={text} retry={retry} style={styles.whole} />
     </RootView>
   );
 }
 
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start', margin: Matrics.ms(12) }, whole: { flex: 1 } });
+const styles = StyleSheet.create({ head: { padding: Matrics.ms(20) }, whole: { flex: 1 } });

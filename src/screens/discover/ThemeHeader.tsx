@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
-import { IMAGES, Matrics } from '../../theme';
-import { IconButton } from '../../theme/controls/IconButton';
+import { CONST, IMAGES, Matrics } from '../../theme';
+import { Icon } from '../../theme/controls/Icon';
+import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 import { CartButton } from './CartButton';
 
@@ -13,20 +14,17 @@ export function ThemeHeader({ total, handleBack, onCartPress }: ThemeHeaderProps
   const { t } = useTranslation();
   return (
     <View style={[styles.header, dark ? { backgroundColor: theme.blackBlockBg } : styles.pale]}>
-      <IconButton
-        label={t(i18Key.BACK)}
-        source={IMAGES.NEXT_ARROW}
-        size={Matrics.ms(14)}
-        tint={brand}
-        onPress={handleBack}
-        buttonStyle={[styles.back, { backgroundColor: theme.backgroundCard }]}
-        style={styles.turned}
-      />
+      <Touchable label={t(i18Key.BACK)} onPress={handleBack} style={styles.back}>
+        <View style={[styles.square, { backgroundColor: theme.backgroundCard }]}>
+          <Icon source={IMAGES.NEXT_ARROW} size={Matrics.ms(14)} tint={brand} style={styles.turned} />
+        </View>
+      </Touchable>
       <CartButton total={total} onCartPress={onCartPress} style={dark ? { backgroundColor: theme.blackBlockBg } : styles.cart} />
     </View>
   );
 }
 
+const ROOM = CONST.hitSlope.left;
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -36,7 +34,16 @@ const styles = StyleSheet.create({
     paddingVertical: Matrics.ms(12),
   },
   pale: { backgroundColor: '#F7F9FD' },
-  back: { width: Matrics.ms(32), height: Matrics.ms(32), margin: 0, borderRadius: Matrics.ms(8), boxShadow: '0 0 6px rgba(0,0,0,0.1)' },
+  // Room for a thumb, which the margin takes back.
+  back: { padding: ROOM, margin: -ROOM },
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: Matrics.ms(32),
+    height: Matrics.ms(32),
+    borderRadius: Matrics.ms(8),
+    boxShadow: '0 0 6px rgba(0,0,0,0.1)',
+  },
   turned: { transform: [{ rotate: '180deg' }] },
   cart: { backgroundColor: '#d5e4f6' },
 });

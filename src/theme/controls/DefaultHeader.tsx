@@ -1,10 +1,10 @@
 import { StyleSheet, View, Animated, type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
-import { IMAGES } from '../images';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
+import { BackButton } from './BackButton';
 import { HeaderSearch, type HeaderSearchProps } from './HeaderSearch';
 import { IconButton } from './IconButton';
 import { Text } from './Text';
@@ -52,12 +52,11 @@ export function DefaultHeader(props: DefaultHeaderProps) {
       <Animated.View style={[styles.row, props.headerStyles, props.isAnimatedToReduceFlikering && { opacity: fade.progress }]}>
         <View style={side}>
           {!props.isBackHide && (
-            <IconButton
-              label={t(i18Key.BACK)}
-              source={IMAGES.BACK}
+            <BackButton
               onPress={handleBack ?? (() => navigation?.pop())}
-              buttonStyle={styles.backRoom}
-              style={[styles.back, dark && { tintColor: theme.fontColor }, props.leftArrowStyle]}
+              width={Matrics.scale(19)}
+              height={Matrics.vs(19)}
+              style={[dark && { tintColor: theme.fontColor }, props.leftArrowStyle]}
             />
           )}
         </View>
@@ -102,7 +101,6 @@ export function DefaultHeader(props: DefaultHeaderProps) {
   );
 }
 
-const ROOM = 48;
 const GAP = Matrics.ms(14);
 const BUTTON_ROOM = Matrics.scale(18) + GAP;
 const styles = StyleSheet.create({
@@ -117,9 +115,6 @@ const styles = StyleSheet.create({
   },
   side: { flexGrow: 1, flexBasis: 0, minWidth: '15%', alignItems: 'flex-start' },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: GAP },
-  // Room for a thumb, which the margins take back: the arrow stays where it is.
-  backRoom: { width: ROOM, height: ROOM, marginVertical: (Matrics.vs(19) - ROOM) / 2, marginHorizontal: (Matrics.scale(19) - ROOM) / 2 },
-  back: { width: Matrics.scale(19), height: Matrics.vs(19) },
   icon: { width: Matrics.scale(18), height: Matrics.vs(18) },
   title: {
     flexShrink: 1,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { rowKey } from '../../../core/utils/rowKey';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { AnimatedView, keyframes } from '../../../theme/controls/AnimatedView';
+import { BackButton } from '../../../theme/controls/BackButton';
 import { IconButton } from '../../../theme/controls/IconButton';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
@@ -43,7 +44,7 @@ export function DeepDiveScreen({ params, indexOfKeys, isSeen, onOpen, onSorted, 
   return (
     <View style={styles.level}>
       <View style={styles.bar}>
-        <IconButton label="Back" source={IMAGES.BACK} tint={tint} style={indexOfKeys === 1 && styles.dimmed} onPress={onBack} />
+        <BackButton tint={tint} style={indexOfKeys === 1 && styles.dimmed} onPress={onBack} />
         <IconButton label="Close" source={IMAGES.CROSS_ICON} size={Matrics.ms(14)} tint={tint} onPress={onClose} />
       </View>
       <View style={styles.headings}>

@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
+import { BackButton } from '../../../theme/controls/BackButton';
 import { Icon } from '../../../theme/controls/Icon';
 import { IconButton } from '../../../theme/controls/IconButton';
 import { TextInput } from '../../../theme/controls/TextInput';
@@ -14,7 +15,7 @@ export function SearchHeader({ typed, onType, onSubmit, onBack }: SearchHeaderPr
   const { t } = useTranslation();
   return (
     <View style={[styles.header, { backgroundColor: dark ? theme.paymentBox : brand }]}>
-      <IconButton label={t(i18Key.BACK)} source={IMAGES.BACK} tint={COLORS.WHITE} onPress={onBack} />
+      <BackButton tint={COLORS.WHITE} onPress={onBack} />
       <View style={[styles.field, { backgroundColor: theme.backgroundColor }]}>
         <Icon source={IMAGES.SEARCH} size={Matrics.ms(15)} tint={COLORS.GRAY} />
         <TextInput
