@@ -13,6 +13,7 @@ import { BackPicture } from '../../../theme/controls/BackPicture';
 import { Button } from '../../../theme/controls/Button';
 import { Icon } from '../../../theme/controls/Icon';
 import { RootView } from '../../../theme/controls/RootView';
+import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 import { ContactUs } from './ContactUs';
@@ -45,7 +46,7 @@ export function Congratulation({ route }: { route: { params?: EndPageParams } })
       <ScrollView contentContainerStyle={styles.page}>
         {isInactive && <Oops />}
         {isIINAlready && isActive && <Icon source={IMAGES.CONGRATULATION} size={Matrics.ms(220)} tint={theme.fontColor} />}
-        <View style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
+        <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
           {isIINAlready ? <FoundAccount isActive={isActive} code={code} app={appInfo.name} /> : <NextSteps />}
           {code !== '' && (
             <View style={[styles.code, { borderTopColor: theme.overlay_dark_2 }]}>
@@ -55,7 +56,7 @@ export function Congratulation({ route }: { route: { params?: EndPageParams } })
               </Text>
             </View>
           )}
-        </View>
+        </SoftShadow>
         <Button label={t(i18Key.GO_HOME)} onPress={goHome} customStyle={styles.button} />
       </ScrollView>
       {isInactive && <ContactUs initialY={Matrics.vs(400)} />}
