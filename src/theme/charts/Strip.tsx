@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState, type ComponentRef, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
-import { PIECE, PiecesInSight } from './Layer';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BLEED, PIECE, PiecesInSight } from './Layer';
 
 type StripProps = {
   /** How much of the chart is on view. */
@@ -35,6 +35,8 @@ export function Strip({ visible, onHold, children }: StripProps) {
       horizontal
       scrollEnabled={!held}
       showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
       scrollEventThrottle={100}
       onContentSizeChange={width => {
         strip.current?.scrollToEnd({ animated: false });
@@ -45,3 +47,6 @@ export function Strip({ visible, onHold, children }: StripProps) {
     </ScrollView>
   );
 }
+
+// It cuts off what reaches over its edge, as a line does at its highest point.
+const styles = StyleSheet.create({ strip: { marginTop: -BLEED }, content: { paddingTop: BLEED } });
