@@ -38,7 +38,8 @@ export const STACK_SCREENS = {
 
 /** The tabs are routes, too. */
 type Pages = typeof STACK_SCREENS & { Discover: typeof DiscoverTab; Profile: typeof ProfileTab };
-type ParamsOf<Page> = Page extends (props: infer Props) => any ? (Props extends { route: infer Route } ? (Route extends { params?: unknown } ? Route['params'] : undefined) : undefined) : never;
+type ParamsIn<Props> = Props extends { route: infer Route extends { params?: unknown } } ? Route['params'] : undefined;
+type ParamsOf<Page> = Page extends (props: infer Props) => any ? ParamsIn<Props> : never;
 
 /** What each page is opened with: the `route` that it takes says so. */
 export type RouteParams = { [Name in keyof Pages]: ParamsOf<Pages[Name]> };

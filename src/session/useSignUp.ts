@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { useSelector } from '../core/store/hooks';
 import { useAsk } from '../core/store/useAsk';
+import { joined } from '../core/utils/texts';
 import { Validator } from '../core/utils/Validator';
 import { i18Key, useTranslation } from '../i18n';
 import { CONST } from '../theme/constants';
@@ -25,7 +26,7 @@ const lengthOf = (text: string) => text.trim().length;
 
 /** The PAN step splits the name again. */
 export const fullName = ({ firstName, middleName, lastName }: Pick<SignUpForm, 'firstName' | 'middleName' | 'lastName'>) =>
-  [firstName, middleName, lastName].map(part => part.trim()).filter(Boolean).join(' ');
+  joined([firstName, middleName, lastName].map(part => part.trim()));
 
 export const isComplete = ({ firstName, lastName, email, mobile, otp }: SignUpForm) =>
   lengthOf(firstName) > 0 && lengthOf(lastName) > 0 && validateEmail(email) && lengthOf(mobile) === MOBILE_LENGTH && lengthOf(otp) === CODE_LENGTH;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState } from '../core/store/current';
 import { useAsk } from '../core/store/useAsk';
+import { joined } from '../core/utils/texts';
 import { i18Key, useTranslation } from '../i18n';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
@@ -74,7 +75,7 @@ export function useVerification(params: VerificationCodeParams = {}) {
   }
 
   function newcomer(): Newcomer {
-    const name = [firstName, middleName, lastName].filter(Boolean).join(' ');
+    const name = joined([firstName, middleName, lastName]);
     return { firstName, middleName, lastName, name, email, mobile, panCard, referralCode, screen: 'VerificationCode' };
   }
 

@@ -19,7 +19,10 @@ export const byExchange =
     return exchange && table[exchange];
   };
 
-export const exchangeIcon = byExchange({ BSE: IMAGES.BSE_ICON, NSE: IMAGES.NSE_ICON, MFU: IMAGES.MFU_ICON });
+const EXCHANGE_ICONS = { BSE: IMAGES.BSE_ICON, NSE: IMAGES.NSE_ICON, MFU: IMAGES.MFU_ICON };
+export const exchangeIcon = byExchange(EXCHANGE_ICONS);
+/** By the name, where a list has no id. */
+export const iconOfExchange = (name: string | null | undefined): number | undefined => EXCHANGE_ICONS[name as Exchange];
 
 /** The exchanges' texts for the state of an order. */
 export const ORDER_STATUS = {

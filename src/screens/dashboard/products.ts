@@ -1,6 +1,7 @@
 import type { GrandTotal, PortfolioSummary } from '../../core/api/families/portfolioRecords';
 import type { DashboardAmounts, ProductCard } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
+import { PRODUCT_TYPE_ROUTES } from './productRoutes';
 
 /** Adding leaves traces behind the decimals of the back end. They would show, or cost a rupee where an amount is cut. */
 const tidy = (sum: number) => Math.round(sum * 1e4) / 1e4;
@@ -33,13 +34,11 @@ export function totals(total: GrandTotal | null | undefined): DashboardAmounts |
 
 export type SiteProduct = { ID: number; Name: string; DisplayName: string; $id?: string };
 
-const KNOWN = new Set<unknown>(Object.values(CONST.PRODUCT_TYPES));
-
 /** What the clients together hold of each product type, in the order in which the types first occur. */
 function held(portfolio: PortfolioSummary): ProductCard[] {
   const cards = new Map<number, ProductCard & { CurrentValue: number }>();
   for (const { ProductTypeId, ProductType, CurrentValue } of portfolio.Result?.flatMap(client => client?.ChildData ?? []) ?? []) {
-    if (ProductTypeId == null || !KNOWN.has(ProductTypeId)) continue;
+    if (ProductTypeId == null || !PRODUCT_TYPE_ROUTES.has(ProductTypeId)) continue;
     const card = cards.get(ProductTypeId) ?? { ID: ProductTypeId, ProductType, CurrentValue: 0 };
     card.CurrentValue = tidy(card.CurrentValue + (CurrentValue || 0));
     cards.set(ProductTypeId, card);

@@ -4,6 +4,7 @@ import type { CallAction, Outcome } from '../../core/store/calls';
 import { refusalOf } from '../../core/store/refusalOf';
 import type { Ask } from '../../core/store/useAsk';
 import { endOfRun, oneRun } from '../../core/utils/oneRun';
+import { joined } from '../../core/utils/texts';
 import { i18Key, i18n } from '../../i18n';
 import { invest } from '../../state/invest/slice';
 import { CONST } from '../../theme/constants';
@@ -68,7 +69,7 @@ export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSe
 
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
-export const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: [t(i18Key.ORDER_NOT_PLACED), reason].filter(Boolean).join(' ') });
+export const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: joined([t(i18Key.ORDER_NOT_PLACED), reason]) });
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
 
 export const inDoubt = (): NotPlaced => ({ isPlaced: false, trouble: t(i18Key.ORDER_IN_DOUBT), isInDoubt: true });

@@ -28,7 +28,7 @@ type Kind<E extends Entry> = {
 };
 
 /** The folios of a portfolio, what the client wants to do with them, and one order for each that he chooses. */
-export function useFolioOrder<E extends Entry>(given: FolioOrderParams = {}, getFolios: GetFolios, blank: E) {
+export function useFolioOrder<E extends Entry>(getFolios: GetFolios, blank: E, given: FolioOrderParams = {}) {
   // Both stay as they were when the list was opened.
   const [params] = useState(given);
   const [clientId] = useState(useSelector(clientIdOnView) ?? '');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import { navigate } from '../../core/navigation/Navigation';
 import { shortSchemeName } from '../../core/utils/schemeName';
+import { joined } from '../../core/utils/texts';
 import { useAmountText } from '../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics, typography } from '../../theme';
@@ -32,7 +33,7 @@ export const MyFundItem = memo(function MyFundItem({ item }: { item: HoldingRow 
 function FolioLine({ FolioNo, SIP, SIPStatus }: HoldingRow) {
   const { t } = useTranslation();
   const plainText = useAmountText({ exact: true, sign: '' });
-  const sip = [Number(SIP) > 0 && `${t(i18Key.SIP)} : ${plainText(SIP)}`, SIPStatus].filter(Boolean).join('  ');
+  const sip = joined([Number(SIP) > 0 && `${t(i18Key.SIP)} : ${plainText(SIP)}`, SIPStatus], '  ');
   return (
     <View style={styles.line}>
       {FolioNo ? <FolioChip folio={FolioNo} copies /> : null}

@@ -13,6 +13,7 @@ import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/ta
 import { withLabels } from '../../core/utils/withLabels';
 import { CONST } from '../../theme/constants';
 import { byNumber } from '../../core/utils/byNumber';
+import { joined } from '../../core/utils/texts';
 import { totalOfSummary } from '../wholeTotals';
 
 const GOALS = SEGMENT_IDS.PORTFOLIO_ALLOCATION;
@@ -151,7 +152,7 @@ function goalRows(goals: GoalAssignment[]): GoalAllocationRow[] {
     .map((goal, at) => ({
       id: at + 1,
       Allocation: goal.Allocation,
-      GoalName: [goal.GoalName, goal.ClientName && `(${goal.ClientName})`].filter(Boolean).join(' - '),
+      GoalName: joined([goal.GoalName, goal.ClientName && `(${goal.ClientName})`], ' - '),
       CurrentValue: goal.PresentValue,
       ID: goal.ID,
       ClientName: goal.ClientName,

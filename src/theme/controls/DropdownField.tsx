@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { joined } from '../../core/utils/texts';
 import { COLORS } from '../colors';
 import { IMAGES } from '../images';
 import { Matrics } from '../metrics';
@@ -99,7 +100,7 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
       <View ref={field} collapsable={false}>
         <Touchable
           role="combobox"
-          label={[label, chosen ? textOf(chosen) : placeholder].filter(Boolean).join(', ')}
+          label={joined([label, chosen ? textOf(chosen) : placeholder], ', ')}
           aria-expanded={anchor !== null}
           disabled={disabled}
           onPress={open}

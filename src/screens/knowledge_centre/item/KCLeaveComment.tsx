@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useOneRun } from '../../../core/store/useOneRun';
+import { joined } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, Matrics, typography } from '../../../theme';
 import { Button } from '../../../theme/controls/Button';
@@ -34,7 +35,7 @@ export function KCLeaveComment({ onPost, defaultValue = '', isReply = false }: K
     const comment = text.trim();
     if (!comment) return Popup.error(t(i18Key.VALIDATIONS.ENTER_COMMENT));
     setText('');
-    if (!(await run(() => onPost(comment)))) setText(since => [comment, since].filter(Boolean).join('\n'));
+    if (!(await run(() => onPost(comment)))) setText(since => joined([comment, since], '\n'));
   }
 
   return (

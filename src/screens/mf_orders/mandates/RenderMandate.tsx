@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MandateListRow } from '../../../core/api/families/payments';
+import { iconOfExchange } from '../../../core/utils/status';
 import { textOf } from '../../../core/utils/texts';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -13,7 +14,6 @@ import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
 const STATUS_COLORS = new Map<string | null | undefined, string>([['Approved', COLORS.PROFIT_COLOR], ['Rejected', COLORS.RED_2]]);
-const EXCHANGE_ICONS = new Map<string | null | undefined, number>([['BSE', IMAGES.BSE_ICON], ['NSE', IMAGES.NSE_ICON], ['MFU', IMAGES.MFU_ICON]]);
 
 type RenderMandateProps = { item: MandateListRow; /** Names whose mandate it is. */ isFamily: boolean };
 
@@ -34,7 +34,7 @@ export const RenderMandate = memo(function RenderMandate({ item, isFamily }: Ren
         </Text>
       </View>
       <CellRow>
-        <Icon source={EXCHANGE_ICONS.get(item.ExchangeName) ?? IMAGES.LENDEN_ICON} size={Matrics.ms(32)} style={styles.exchange} />
+        <Icon source={iconOfExchange(item.ExchangeName) ?? IMAGES.LENDEN_ICON} size={Matrics.ms(32)} style={styles.exchange} />
         <Cell label={t(i18Key.AMOUNT)} value={amountText(item.MandateAmount)} />
         <Cell label={t(i18Key.UMRN_NO)} value={textOf(item.MandateNumber)} />
       </CellRow>

@@ -17,7 +17,7 @@ const COLUMNS: Column[] = [
 /** Redeems parts of several folios at once. */
 export function RedeemDetails({ route }: { route: { params?: FolioOrderParams } }) {
   const { t } = useTranslation();
-  const order = useFolioOrder(route.params, invest.getRedeemInvestmentDetailRequest, NO_REDEMPTION);
+  const order = useFolioOrder(invest.getRedeemInvestmentDetailRequest, NO_REDEMPTION, route.params);
   const submit = () => order.submit({ faultOf: redemptionFault, lineOf: redemptionLine, done: t(i18Key.REDEM_ADDED_SUCCESS) });
 
   return (

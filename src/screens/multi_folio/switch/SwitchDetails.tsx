@@ -27,7 +27,7 @@ const COLUMNS: Column[] = [
 /** Switches parts of several folios at once, within their fund houses or out of them. */
 export function SwitchDetails({ route }: { route: { params?: FolioOrderParams } }) {
   const { t } = useTranslation();
-  const order = useFolioOrder(route.params, invest.getSwitchInvestmentDetailRequest, NO_SWITCH);
+  const order = useFolioOrder(invest.getSwitchInvestmentDetailRequest, NO_SWITCH, route.params);
   const [leavesHouse, setLeavesHouse] = useState(false);
   const houses = rowsOf(useLookUp(invest.getAllProductOwnersRequest()).answer);
   const { load, waitsFor } = useLoad<'limits'>();

@@ -1,4 +1,5 @@
 import type { FolioRecord } from '../../../core/api/families/products';
+import { joined } from '../../../core/utils/texts';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
 
@@ -8,7 +9,7 @@ type Section = { title: string; rows: FolioCell[][] };
 /** The cards of a folio, each a few rows of cells. What is not on record reads "-". */
 export function folioSections(holder: NonNullable<FolioRecord['HolderContactBankDetails']>, folio?: string | null): Section[] {
   const cell = (label: string, field: string): FolioCell => ({ label, value: holder[field] || '-' });
-  const address = holder.ADDRESS1 && [holder.ADDRESS1, holder.ADDRESS2, holder.ADDRESS3].filter(Boolean).join(' ');
+  const address = holder.ADDRESS1 && joined([holder.ADDRESS1, holder.ADDRESS2, holder.ADDRESS3]);
   const people = (who: string, name: string, other: string, otherName: string, most: number) =>
     ['1st', '2nd', '3rd']
       .slice(0, most)

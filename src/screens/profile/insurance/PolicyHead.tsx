@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { InsurancePolicy } from '../../../core/api/families/portfolioRecords';
+import { joined } from '../../../core/utils/texts';
 import { IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
@@ -24,7 +25,7 @@ export function PolicyHead({ policy, type, kind }: PolicyHeadProps) {
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.company, { color: theme.fontColor }]}>{policy.InsuranceCompanyName}</Text>
         <View style={[styles.badge, { borderColor: accent }]}>
-          <Text style={[styles.number, { color: accent }]}>{[kind, policy.PolicyNumber].filter(Boolean).join(' - ')}</Text>
+          <Text style={[styles.number, { color: accent }]}>{joined([kind, policy.PolicyNumber], ' - ')}</Text>
         </View>
       </View>
     </View>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { FamilyMember } from '../../../core/api/families/portfolioRecords';
 import type { ReportAnswer } from '../../../core/api/families/reportRecords';
+import { joined } from '../../../core/utils/texts';
 
 export type Extension = 'pdf' | 'xlsx';
 
@@ -10,7 +11,7 @@ const SIGNS = /[\\/:*?"<>|\p{Cc}]+/gu;
 /** The name under which the client finds a report again: whose it is, what it is, and when it was made. */
 export function reportName(label: string, extension: Extension, client?: FamilyMember) {
   const parts = [client?.CLIENTCODE, client?.CLIENTNAME, label, 'All', dayjs().format('DD_MM_YYYY_hh_mm_ss')];
-  return `${parts.filter(Boolean).join('_').replace(SIGNS, ' ')}.${extension}`;
+  return `${joined(parts, '_').replace(SIGNS, ' ')}.${extension}`;
 }
 
 /** Anything may stand before a PDF's own first line, up to a kilobyte. */

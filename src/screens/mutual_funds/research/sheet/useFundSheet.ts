@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { recordOf, rowsOf } from '../../../../core/store/fields';
 import { useSelector } from '../../../../core/store/hooks';
+import { joined } from '../../../../core/utils/texts';
 
 /** What the research service answered: everything lies in `Data.Api`. */
 const apiOf = <Api>(field: { Data?: { Api?: Api | null } | null } | string | null | undefined) => recordOf(field)?.Data?.Api;
@@ -29,7 +30,7 @@ export function useFundSheet() {
     allocation: held.allocation ?? {},
     portfolio,
     returns: rowsOf(held.returns),
-    managers: rowsOf(held.managers).map(({ Name }) => Name).filter(Boolean).join(', '),
+    managers: joined(rowsOf(held.managers).map(({ Name }) => Name), ', '),
     holdings: useLastFilled(rowsOf<TopHoldingRow>(portfolio.FHV2Holdings?.HoldingDetail)).slice(0, 10),
   };
 }
