@@ -50,7 +50,22 @@ for (const [choice, says, word] of [
   });
 }
 
-for (const [call, times] of [['Api/NSE/NSEUpdatePaymentStatus', 1], ['Api/Reports/TradeOrders', 2]] as const) {
+test('who closes the app on the news that he has paid finds his order paid', async ({ page, backEnd, signIn }) => {
+  await openUnpaid(page, signIn);
+  await bank(page).getByText('Pay', { exact: true }).click();
+  await expect(page.getByText('Payment is completed for your order.')).toBeVisible();
+  const order = backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === 900)!;
+  await expect.poll(() => order.PaymentStatus).toBe(1);
+
+  await openFunds(page, signIn);
+  await tab(page, 'Orders').click();
+  await button(page, /Marigold Flexi Cap Fund/).click();
+  await paymentStatus(page, 'Successful');
+  await expect(button(page, /Reprocess/)).toHaveCount(0);
+});
+
+// Once when the result is there and once when the client leaves; the list of orders is also asked for when the page opens.
+for (const [call, times] of [['Api/NSE/NSEUpdatePaymentStatus', 2], ['Api/Reports/TradeOrders', 3]] as const) {
   test(`what the back end did not hear because ${call} failed is said again, and the client is never held`, async ({ page, backEnd, signIn }) => {
     await openUnpaid(page, signIn, () => backEnd.next({ path: call, status: 500, times }));
     await bank(page).getByText('Pay', { exact: true }).click();

@@ -30,9 +30,11 @@ function leaveFor(hasLeftForm?: boolean, details?: OrderDetailsParams) {
   Navigation.reset(routes.length - 1, routes);
 }
 
+type Report = { orders?: TradeOrderRow[]; /** The back end knows of all that there is to tell. */ isTold: boolean };
+
 /**
- * The only way out of the payment page: the back end learns how the payment went, and the client sees his order. `result` is
- * what the web page has said so far.
+ * The only way out of the payment page, and what it leaves behind. `result` is what the web page has said so far: the back end
+ * learns it at once, since the client may close the app on that news. Leaving tells again only what could not be told.
  */
 export function useLeavePayment(params: OrderPaymentParams, result?: string) {
   const { orderSetId, orderId, clientId, currentPaymentStatus, hasLeftForm } = params;
@@ -40,6 +42,9 @@ export function useLeavePayment(params: OrderPaymentParams, result?: string) {
   const dispatch = useDispatch();
   const [leaving, setLeaving] = useState(false);
   const paid = useRef<Promise<TradeOrderRow[] | undefined>>(undefined);
+  const report = useRef<Promise<Report>>(undefined);
+  /** The payment status that the back end has heard of each order. */
+  const heard = useRef(new Map<Id, number>());
   const hasFailed = useRef(false);
   const isOpen = useRef(false);
 
@@ -88,24 +93,47 @@ export function useLeavePayment(params: OrderPaymentParams, result?: string) {
   const tell = useEffectEvent(async (orders: TradeOrderRow[]) => {
     const SiteId = siteIdOf(currentState()) ?? '';
     const PaymentStatus = paymentCode(result, currentPaymentStatus);
+    const news = orders.filter(({ OrderID }) => heard.current.get(OrderID) !== PaymentStatus);
     const answers = await Promise.all(
-      orders.map(({ OrderID, Transaction }) => {
+      news.map(async ({ OrderID, Transaction }) => {
         const IsSystematicOrder = Transaction?.toLowerCase() === 'sip';
-        return dispatch(home.updateOrderPaymentStatusRequest({ params: { SiteId, OrderId: OrderID, PaymentStatus, IsSystematicOrder } }));
+        const { ok } = await dispatch(
+          home.updateOrderPaymentStatusRequest({ params: { SiteId, OrderId: OrderID, PaymentStatus, IsSystematicOrder } }),
+        );
+        if (ok) heard.current.set(OrderID, PaymentStatus);
+        return ok;
       }),
     );
-    return answers.every(({ ok }) => ok);
+    return answers.every(Boolean);
   });
 
-  const goOn = useEffectEvent(async () => {
-    const orders = (await paid.current) ?? (await fetchOrders());
-    const order = orders?.find(({ OrderID }) => orderId === undefined || isSame(OrderID, orderId));
-    if (orders && !order) return leaveFor(hasLeftForm);
+  const isPaidHere = ({ OrderID }: TradeOrderRow) => orderId === undefined || isSame(OrderID, orderId);
 
+  async function reportAfter(before?: Promise<Report>): Promise<Report> {
+    await before; // the last word counts
+    const orders = (await paid.current) ?? (await (paid.current = fetchOrders()));
     // Without its orders nobody can be told that they are paid, and the client would be asked to pay again.
-    const isTold = orders !== undefined && (await tell(await unpaidOf(orders)));
+    if (!orders) return { isTold: false };
+    return { orders, isTold: !orders.some(isPaidHere) || (await tell(await unpaidOf(orders))) };
+  }
+  const begin = useEffectEvent(() => void (report.current = reportAfter(report.current)));
+  useEffect(() => {
+    if (result !== undefined) begin();
+  }, [result]);
+
+  /** How the last report has ended. Another one may begin meanwhile. */
+  async function reported(): Promise<Report | undefined> {
+    const last = report.current;
+    const end = await last;
+    return last === report.current ? end : reported();
+  }
+
+  const goOn = useEffectEvent(async () => {
+    if (!(await reported())?.isTold) begin();
+    const { orders, isTold } = (await reported())!;
     if (!isOpen.current) return; // the session has ended
     if (isTold || hasFailed.current) {
+      const order = orders?.find(isPaidHere);
       return leaveFor(hasLeftForm, order && orders?.length === 1 ? { ...orderDetails(order), clientId } : undefined);
     }
     // The next press tries again, and then the client is let go.
