@@ -1,3 +1,4 @@
+import type { Page } from '../api/families/reportRecords';
 import { rowsOf } from './fields';
 import { loosely1 } from './loosely';
 
@@ -6,3 +7,5 @@ export const flag = (name: string) => (answer: any) => loosely1(answer?.[name]);
 /** Null in the place of a list is a failure, not an empty list. */
 export const isList = (answer: unknown) => Array.isArray(answer);
 export const rows = (answer: unknown[]) => rowsOf(answer).length > 0;
+/** One page of a list. Without rows it must at least count them. */
+export const page = (answer?: Page<unknown> | null) => isList(answer?.Model) || answer?.Total != null;

@@ -118,11 +118,14 @@ test('prices that change with every answer start no endless round', async () => 
   expect(asked()).toEqual([...FIGURES, ...FIGURES].sort());
 });
 
-test('a total that is known to be old, and can not be had anew, is not shown any more', async () => {
+test('a total that is known to be old, and can not be had anew, is not shown until another part of My Investments is opened', async () => {
   backEnd.next({ path: SUMMARY, status: 500, times: 2 });
   await tell({ clientId: ALL.join() }, { CurrentValue: 1 });
   expect(shown()).toBeNull();
   expect(Store.getState().Home.products.some(({ CurrentValue }) => CurrentValue)).toBe(false);
+  showSegment('assets');
+  await rest();
+  expect(shown()?.MarketValue).toBeCloseTo(worth(ALL), 1);
 });
 
 const withoutAmounts = {

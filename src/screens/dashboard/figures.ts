@@ -132,9 +132,11 @@ async function loadSiteProducts() {
 /** Loads the part of My Investments that is on view, unless it is there or on its way. */
 export function loadSegment() {
   const request = segmentRequest(false);
-  // Goals come without a total to compare, so it is asked with them.
-  if (request && shownSegment()?.id === SEGMENT_IDS.PORTFOLIO_ALLOCATION) void loadFigures();
-  else if (request) void dispatch(request);
+  if (!request) return;
+  const hasNoTotal = currentState().Home.dashboardAmounts === null;
+  // Goals come without a total to compare, so it is asked with them, too.
+  if (hasNoTotal || shownSegment()?.id === SEGMENT_IDS.PORTFOLIO_ALLOCATION) void loadFigures();
+  else void dispatch(request);
 }
 
 /** Brings a part of My Investments into view. */

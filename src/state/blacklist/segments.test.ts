@@ -93,12 +93,13 @@ it.each([
 });
 
 it.each([
-  ['an answer without rows is an empty list', { body: { statusCode: 0 } }],
-  ['a failure stops the wait', { status: 503 }],
-])('%s', async (_, fault) => {
+  ['an answer without rows is an empty list', { body: { statusCode: 1 } }, true],
+  ['a refusal is no answer', { body: { statusCode: 0 } }, false],
+  ['a failure stops the wait', { status: 503 }, false],
+])('%s', async (_, fault, isLoaded) => {
   backEnd.next({ path: 'Api/Dashboard', ...fault });
   await load('assets');
-  expect(segment('assets')).toMatchObject({ segmentData: [], isLoading: false });
+  expect(segment('assets')).toMatchObject({ segmentData: [], isLoading: false, isLoaded });
 });
 
 it('drops what was asked for the members before', async () => {

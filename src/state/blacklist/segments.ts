@@ -7,7 +7,7 @@ import { stored, type FailureDetails } from '../../core/store/callRows';
 import type { Meta } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
 import { rowsOf } from '../../core/store/fields';
-import { isList, rows } from '../../core/store/success';
+import { flag, isList, rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
 import { withLabels } from '../../core/utils/withLabels';
@@ -90,6 +90,7 @@ export const segmentCalls = {
   getMyInvestmentSegment: stored(null, null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {
     ...forTheseMembers,
     onFailure: 'tellThenAlertToastOffline',
+    ok: flag('statusCode'),
     async result({ data }, { segmentId }) {
       await nextTurn(); // thousands of rows were just read: the screen gets a frame before they are sorted out
       return { ...data, segmentId, names: memberNames() };
@@ -111,6 +112,7 @@ export const segmentCalls = {
   getMyInvestmentPortfolioSegment: stored('isPortfolio', null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {
     ...forTheseMembers,
     onFailure: 'tellThenAlertToastOffline',
+    ok: flag('statusCode'),
     result: ({ data }, { clientId }) => ({ ...data, clientId, names: memberNames() }),
     money: true,
   }),

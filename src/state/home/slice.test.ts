@@ -26,6 +26,7 @@ type Case = {
   after: Partial<Record<keyof HomeState, unknown>>;
 };
 
+const page = { sortDirection: 'desc', pageIndex: 0, pageSize: 25 };
 const members = [{ ID: 101, CLIENTNAME: 'Meera Kulkarni' }];
 const share = (Allocation: number, CurrentValue: number) => ({ Allocation, CurrentValue, ScriptName: 's', InvestedCapital: 1, ISIN: 'x' });
 
@@ -118,6 +119,18 @@ const CASES: Case[] = [
     answer: { body: { IsSuccess: true, Data: [] } },
     before: { BRBPdata: { XIRR: 9 } },
     after: { BRBPdata: {} },
+  },
+  {
+    about: 'orders that are no list are a failure, not none',
+    ask: () => home.getTradeOrdersRequest({ ...client, ...page, sortCol: '', sortDir: '', productType: 1 }),
+    answer: { body: { IsSuccess: false, Message: 'Not now' } },
+    after: { isTradeOrders: false, tradeOrdersData: 'Not now' },
+  },
+  {
+    about: 'without a list it is enough to count the profiles',
+    ask: () => home.getRiskProfileByClientRequest({ ...client, ...page, sortColumn: '' }),
+    answer: { body: { Model: null, Total: 0 } },
+    after: { isRiskProfile: true },
   },
   {
     about: 'an empty top five leaves the last one',

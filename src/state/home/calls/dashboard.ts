@@ -23,7 +23,11 @@ export const dashboard = {
     money: true, // the others are compared with it
   }),
   getProductsRequest: callback(params(ApiService.getProducts), { latest: true }),
-  getClientPorfolioBussinessTypeRequest: callback(params(ApiService.getClientPortFolio), { onFailure: 'tellMaintenance', money: true }),
+  getClientPorfolioBussinessTypeRequest: callback(params(ApiService.getClientPortFolio), {
+    onFailure: 'tellMaintenance',
+    ok: flag('statusCode'),
+    money: true,
+  }),
 
   getClientProfileInfo: stored('isGetClientProfileData', 'clientProfileInfo', ApiService.getClientProfileInfo, {
     keep: true,

@@ -1,6 +1,8 @@
 import { ApiService } from '../../../core/api/ApiService';
+import type { Page, TransactionRow } from '../../../core/api/families/reportRecords';
+import type { HttpResponse } from '../../../core/api/send';
 import { callback, params, stored } from '../../../core/store/callRows';
-import { flag } from '../../../core/store/success';
+import { flag, page } from '../../../core/store/success';
 import { CONST } from '../../../theme/constants';
 import { totalOfSummary } from '../../wholeTotals';
 
@@ -8,7 +10,7 @@ import { totalOfSummary } from '../../wholeTotals';
 const list = <const S extends string, const D extends string>(status: S, data: D) =>
   stored(status, data, ApiService.getClientPortFolio, { ok: flag('statusCode'), money: totalOfSummary });
 
-const arrived = { ok: ({ status }: { status: number }) => status === CONST.SUCCESS_STATUS };
+const arrived = { ok: ({ status, data }: HttpResponse<Page<TransactionRow>>) => status === CONST.SUCCESS_STATUS && page(data) };
 
 /** Holdings by product type, their transactions, and what they are filtered by. */
 export const holdings = {

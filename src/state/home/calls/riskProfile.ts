@@ -1,9 +1,10 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { callback, params, stored } from '../../../core/store/callRows';
+import { page } from '../../../core/store/success';
 
 /** Risk profiles and the questionnaires that they come from. */
 export const riskProfile = {
-  getRiskProfileByClient: stored('isRiskProfile', 'riskProfileByClientData', ApiService.getRiskProfileByClient),
+  getRiskProfileByClient: stored('isRiskProfile', 'riskProfileByClientData', ApiService.getRiskProfileByClient, { ok: page }),
   getRiskProfileById: stored('isRiskProfileById', 'riskProfileByIdData', ApiService.getRiskProfileById),
   /** A profile that the back end refused is stored too: it has no `ID`. */
   insertRiskProfile: stored('isInsertRiskProfile', 'insertRiskProfileData', ApiService.insertRiskProfile),
