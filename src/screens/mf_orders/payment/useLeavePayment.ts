@@ -109,13 +109,13 @@ export function useLeavePayment(params: OrderPaymentParams, result?: string) {
 
   const isPaidHere = ({ OrderID }: TradeOrderRow) => orderId === undefined || isSame(OrderID, orderId);
 
-  async function reportAfter(before?: Promise<Report>): Promise<Report> {
+  const reportAfter = useEffectEvent(async (before?: Promise<Report>): Promise<Report> => {
     await before; // the last word counts
     const orders = (await paid.current) ?? (await (paid.current = fetchOrders()));
     // Without its orders nobody can be told that they are paid, and the client would be asked to pay again.
     if (!orders) return { isTold: false };
     return { orders, isTold: !orders.some(isPaidHere) || (await tell(await unpaidOf(orders))) };
-  }
+  });
   const begin = useEffectEvent(() => void (report.current = reportAfter(report.current)));
   useEffect(() => {
     if (result !== undefined) begin();
