@@ -68,13 +68,16 @@ test('a goal opens when its holdings are there, unless the client has gone on', 
   const slow = { path: 'Api/Dashboard/ClientPortfolioSummaryNew', after: 1000 };
   const goal = row(page, 'Retirement - \\(Rohan Kulkarni\\)');
 
-  backEnd.next(slow);
-  await goal.click();
-  await tab(page, 'Family').click();
-  await page.waitForTimeout(1500);
-  await expect(sheet(page)).toHaveCount(0);
+  for (const elsewhere of ['Family', 'Profile']) {
+    backEnd.next(slow);
+    await goal.click();
+    await tab(page, elsewhere).click();
+    await page.waitForTimeout(1500);
+    await expect(sheet(page)).toHaveCount(0);
+    await tab(page, 'Home').click();
+    await tab(page, 'Portfolio').click();
+  }
 
-  await tab(page, 'Portfolio').click();
   backEnd.next({ ...slow, status: 500 });
   await goal.click();
   await expect(page.getByRole('progressbar')).toHaveCount(1);

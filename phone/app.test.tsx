@@ -55,6 +55,22 @@ test('a client fills in a mandate', async () => {
   await press('OK');
 });
 
+test('what is told of an import while another tab is in view waits there, and holds up no window', async () => {
+  const busy = { path: 'Api/MFCentral/GetOfflineMFCentralImportStatus', after: 500, body: { Status: 1 } };
+  await fetch(`${process.env.EXPO_PUBLIC_API_URL}switch/next`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(busy) });
+  const tab = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
+  await open('Dashboard', { screen: 'Dashboard' });
+  await press(/^Import MF Holding/);
+  await tab('Profile');
+  await new Promise(resolve => setTimeout(resolve, 2000));
+  await press('Logout');
+  await text('Are you sure');
+  await press('Cancel');
+  await tab('Home');
+  await text('Your data is being processed');
+  await press('Okay');
+});
+
 /** Each with something that a client reads there. */
 const PAGES: [page: Page, said: string, params?: object][] = [
   ['Analysis', 'Sector Allocation'],

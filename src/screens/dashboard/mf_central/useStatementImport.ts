@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { navigate } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
@@ -15,6 +16,7 @@ const LOADER_LEAVES = 400;
 /** The dashboard's way into the statement import: what starts it, whether the screen waits for it, and the sheet that puts it off. */
 export function useStatementImport() {
   const ask = useAsk();
+  const isInView = useIsFocused();
   const { run, isRunning } = useOneRun();
   const [visible, setVisible] = useState(false);
   const [modalType, setModalType] = useState<MFDataImportModalProps['modalType']>(1);
@@ -35,5 +37,5 @@ export function useStatementImport() {
     }
   }, [ask]);
 
-  return { waiting: isRunning, onPressImportMF, sheet: { visible, modalType, onCloseModal: () => setVisible(false) } };
+  return { waiting: isRunning, onPressImportMF, sheet: { visible: visible && isInView, modalType, onCloseModal: () => setVisible(false) } };
 }

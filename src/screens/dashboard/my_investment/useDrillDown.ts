@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { currentState } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
@@ -21,6 +22,7 @@ type Opened = { first: DeepDiveParams; asked?: number };
 export function useDrillDown(segmentId: string) {
   const ask = useAsk();
   const members = useSelector(({ Auth }) => Auth.selectedMembers);
+  const isInView = useIsFocused();
   const [sheet, setSheet] = useState<{ isOpen: boolean } & Partial<Opened>>({ isOpen: false });
   const [isWaiting, setWaiting] = useState(false);
   const wanted = useRef<DeepDiveParams>(undefined);
@@ -35,7 +37,7 @@ export function useDrillDown(segmentId: string) {
       setWaiting(false);
       close();
     },
-    [segmentId, members, close],
+    [segmentId, members, isInView, close],
   );
 
   const breakDown = useCallback(
