@@ -98,7 +98,7 @@ async function loadOnce(news: Found | undefined) {
     // The page with the news stays as it is, if the total is the same now. That of a goal comes with the goals.
     const isSettled = news && ('goal' in news || agrees(news));
     if (answer.ok && !isSettled) dispatch(blacklist.setMoneySince(answer.asked!));
-    if (!shownSegment()?.asked) loadSegment(); // the client has gone to a part with older rows meanwhile
+    if (!shownSegment().asked) loadSegment(); // the client has gone to a part with older rows meanwhile
   } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(ownsNothing ? {} : null));
   if (!answer.ok) dispatch(blacklist.dropGoals(troubleOf(answer)));
   tellFailure(answer);
@@ -135,7 +135,7 @@ export function loadSegment() {
   if (!request) return;
   const hasNoTotal = currentState().Home.dashboardAmounts === null;
   // Goals come without a total to compare, so it is asked with them, too.
-  if (hasNoTotal || shownSegment()?.id === SEGMENT_IDS.PORTFOLIO_ALLOCATION) void loadFigures();
+  if (hasNoTotal || shownSegment().id === SEGMENT_IDS.PORTFOLIO_ALLOCATION) void loadFigures();
   else void dispatch(request);
 }
 

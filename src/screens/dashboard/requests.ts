@@ -5,6 +5,7 @@ import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS } from '../../core/utils/tables';
 import { loginUser } from '../../session/selectors';
 import { blacklist } from '../../state/blacklist/slice';
+import { segmentsOf } from './my_investment/levels';
 
 /** Whom the requests are about: the signed-in user, and the members whose portfolio is on view. */
 export function about() {
@@ -17,15 +18,15 @@ const ACTIVE_GOALS = 2;
 
 /** The part of My Investments that the client looks at. */
 export function shownSegment() {
-  const { myInvestmentsSegments, segmentOnView } = currentState().Blacklist;
-  return myInvestmentsSegments.find(segment => segment.id === segmentOnView);
+  const { Blacklist, Home } = currentState();
+  return segmentsOf(Blacklist.myInvestmentsSegments, Blacklist.segmentOnView, Home.familyListData).selected;
 }
 
 /** What the part of My Investments on view asks for. One that is there, or on its way, is only asked again by `force`. */
 export function segmentRequest(force: boolean): CallAction<unknown, PortfolioSummary | GoalAssignment[]> | undefined {
-  const { id, FilterBy, isLoaded, isLoading } = shownSegment() ?? {};
+  const { id, FilterBy, isLoaded, isLoading } = shownSegment();
   const { clientId, siteId } = about();
-  if (!id || !clientId || (!force && (isLoading || isLoaded))) return undefined;
+  if (!clientId || (!force && (isLoading || isLoaded))) return undefined;
 
   return id === SEGMENT_IDS.PORTFOLIO_ALLOCATION
     ? blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: ACTIVE_GOALS, clientId }, segmentId: id })

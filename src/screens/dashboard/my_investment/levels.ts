@@ -1,3 +1,4 @@
+import type { Field } from '../../../core/store/fields';
 import type { GoalAllocationRow, SegmentNode } from '../../../state/blacklist/segments';
 import { percentText } from '../../../core/utils/numbers';
 import { getProductDetailsScreenNameByProductTypeId, SEGMENT_IDS, type Segment } from '../../../core/utils/tables';
@@ -99,4 +100,11 @@ export function isShown({ id }: Pick<Segment, 'id'>, family: readonly Member[] |
   if (id !== SEGMENT_IDS.FAMILY && id !== SEGMENT_IDS.TAGS) return true;
   if (family && family.length <= 1) return false;
   return id === SEGMENT_IDS.FAMILY || Boolean(family?.some(({ TagTemplateID }) => TagTemplateID));
+}
+
+/** The segments that are shown to the family, and the one on view: the first, where the tab that was open has gone. */
+export function segmentsOf<S extends Segment>(all: readonly S[], onView: Segment['id'], members: Field<Member[]>) {
+  const family = Array.isArray(members) ? members : undefined;
+  const segments = all.filter(segment => isShown(segment, family));
+  return { segments, selected: segments.find(({ id }) => id === onView) ?? segments[0] };
 }

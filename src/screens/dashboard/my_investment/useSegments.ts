@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useSelector } from '../../../core/store/hooks';
 import type { Segment } from '../../../core/utils/tables';
 import { showSegment } from '../figures';
-import { isShown } from './levels';
+import { segmentsOf } from './levels';
 
 /** The segments that say something about this family, and the one that the client looks at. */
 export function useSegments() {
@@ -11,9 +11,7 @@ export function useSegments() {
   const members = useSelector(({ Home }) => Home.familyListData);
   const [before, setBefore] = useState(onView);
 
-  const family = Array.isArray(members) ? members : undefined;
-  const segments = all.filter(segment => isShown(segment, family));
-  const selected = segments.find(({ id }) => id === onView) ?? segments[0];
+  const { segments, selected } = segmentsOf(all, onView, members);
 
   const select = useCallback(
     (id: Segment['id']) => {
