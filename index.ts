@@ -1,3 +1,4 @@
+import '@expo/metro-runtime'; // first: phones get a `location` from it, the address that the script came from
 import { registerRootComponent } from 'expo';
 import { preventAutoHideAsync } from 'expo-splash-screen';
 import { AppWrapper } from './src/app/AppWrapper';

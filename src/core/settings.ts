@@ -1,5 +1,3 @@
-import Constants from 'expo-constants';
-
 /**
  * What differs from one installation to the next. Each is set when the app is built, through an
  * EXPO_PUBLIC_ variable (the README lists them); without one the app talks to the local sample back end.
@@ -25,16 +23,12 @@ const variables = {
 const SAMPLE_BACK_END_PORT = 4388;
 
 /** The machine that serves the app's script also runs the sample back end; "/" stands for that very address. */
-function sampleBackEnd() {
-  const page = globalThis.location?.hostname;
-  const host = page || Constants.expoConfig?.hostUri?.split(':')[0] || 'localhost';
-  return `http://${host}:${SAMPLE_BACK_END_PORT}/`;
-}
+const sampleBackEnd = `http://${globalThis.location?.hostname || 'localhost'}:${SAMPLE_BACK_END_PORT}/`;
 
 const address = (value: string | undefined, otherwise: string) =>
   value === '/' ? `${globalThis.location.origin}/` : value ? value.replace(/\/*$/, '/') : otherwise;
 
-const api = address(variables.api, sampleBackEnd());
+const api = address(variables.api, sampleBackEnd);
 const testApi = address(variables.testApi, api);
 const content = address(variables.content, api);
 
