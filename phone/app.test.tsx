@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, jest, test } from '@jest/globals';
 import { act, cleanup, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
 import { AppWrapper } from '../src/app/AppWrapper';
-import { STACK_SCREENS, type RouteName } from '../src/app/STACK_SCREENS';
-import { Navigation } from '../src/core/navigation/Navigation';
+import { STACK_SCREENS } from '../src/app/STACK_SCREENS';
+import { Navigation, type RouteName } from '../src/core/navigation/Navigation';
 
 const patience = { timeout: 60_000 };
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, patience);

@@ -42,7 +42,7 @@ type ParamsIn<Props> = Props extends { route: infer Route extends { params?: unk
 type ParamsOf<Page> = Page extends (props: infer Props) => any ? ParamsIn<Props> : never;
 
 /** What each page is opened with: the `route` that it takes says so. */
-export type RouteParams = { [Name in keyof Pages]: ParamsOf<Pages[Name]> };
+type RouteParams = { [Name in keyof Pages]: ParamsOf<Pages[Name]> };
 
 type Known<Name extends keyof RouteParams> = Name;
 /**
@@ -55,6 +55,12 @@ type WithoutWayIn = Known<
   | 'RedeemDetails' | 'SwitchDetails' | 'StockInvest' | 'StockOrderDetails' | 'AddBankAccount'
   | 'OTP' | 'WhyCorporateFD' | 'FDTransactions' | 'PMSTransactionDetails'
 >;
-export type RouteName = Exclude<keyof RouteParams, WithoutWayIn>;
+
+/** Where the navigator looks for them: whoever opens a page takes them from `core/navigation`, not from here. */
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Omit<RouteParams, WithoutWayIn> {}
+  }
+}
 
 registerScreens(STACK_SCREENS);

@@ -1,8 +1,11 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
-import type { RouteName, RouteParams } from '../../app/STACK_SCREENS';
+
+/** What each page is opened with. `STACK_SCREENS` declares it. */
+type RouteParams = ReactNavigation.RootParamList;
+export type RouteName = keyof RouteParams;
 
 /** The navigator's handle, for code that has none of its own. A call before the navigator is there does nothing. */
-export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+export const navigationRef = createNavigationContainerRef();
 
 const whenReady =
   <A extends unknown[]>(act: (...args: A) => void) =>

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { RouteName } from '../../app/STACK_SCREENS';
-import { navigate } from '../../core/navigation/Navigation';
+import { navigate, type RouteName } from '../../core/navigation/Navigation';
 import { preload } from '../../core/navigation/preload';
 import { currentState, dispatch } from '../../core/store/current';
 import { useAsk } from '../../core/store/useAsk';

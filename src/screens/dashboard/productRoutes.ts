@@ -1,4 +1,4 @@
-import type { RouteName } from '../../app/STACK_SCREENS';
+import type { RouteName } from '../../core/navigation/Navigation';
 import { CONST } from '../../theme';
 
 type Types = typeof CONST.PRODUCT_TYPES;

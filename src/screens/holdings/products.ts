@@ -1,4 +1,4 @@
-import type { RouteName } from '../../app/STACK_SCREENS';
+import type { RouteName } from '../../core/navigation/Navigation';
 import { i18Key } from '../../i18n';
 import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';

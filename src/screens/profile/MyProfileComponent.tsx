@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RouteName } from '../../app/STACK_SCREENS';
-import { Navigation, navigate } from '../../core/navigation/Navigation';
+import { Navigation, navigate, type RouteName } from '../../core/navigation/Navigation';
 import { appInfo } from '../../core/platform/appInfo';
 import { updates } from '../../core/platform/updates';
 import { currentState } from '../../core/store/current';

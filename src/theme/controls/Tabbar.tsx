@@ -1,8 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { RouteName } from '../../app/STACK_SCREENS';
-import { navigate } from '../../core/navigation/Navigation';
+import { navigate, type RouteName } from '../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
 import { IMAGES } from '../images';

@@ -1,4 +1,4 @@
-import type { RouteName } from '../../../app/STACK_SCREENS';
+import type { RouteName } from '../../../core/navigation/Navigation';
 import type { AdsBannerItem } from '../../../core/utils/knowledgeCentre';
 import { DISCOVER_TAB } from '../../../core/utils/tables';
 import type { LoginUser } from '../../../session/records';

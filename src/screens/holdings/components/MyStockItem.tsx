@@ -1,7 +1,6 @@
 import { memo } from 'react';
-import type { RouteName } from '../../../app/STACK_SCREENS';
 import type { HoldingRow } from '../../../core/api/families/portfolioRecords';
-import { navigate } from '../../../core/navigation/Navigation';
+import { navigate, type RouteName } from '../../../core/navigation/Navigation';
 import { useAmountText } from '../../../core/utils/useAmountText';
 import { Matrics } from '../../../theme';
 import { FolioChip } from '../../../theme/controls/FolioChip';
