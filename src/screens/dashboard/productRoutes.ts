@@ -1,5 +1,5 @@
-import type { RouteName } from '../../core/navigation/Navigation';
 import { CONST } from '../../theme';
+import type { ProductRoute } from '../holdings/products';
 
 type Types = typeof CONST.PRODUCT_TYPES;
 
@@ -26,7 +26,7 @@ const ROUTES = {
   UNLISTED_EQUITY: 'UE',
   G_SEC: 'GSecs',
   G_SECS: 'GSecs',
-} satisfies Record<keyof Types, RouteName | null>;
+} satisfies Record<keyof Types, ProductRoute | 'MutualFunds' | 'Insurance' | null>;
 
 /** By the product type exactly as the back end sends it: the number 1, not the text "1". */
 export const PRODUCT_TYPE_ROUTES = new Map(

@@ -1,5 +1,5 @@
 import { i18Key } from '../../i18n';
-import { PRODUCTS, type Product } from '../holdings/products';
+import { PRODUCTS, type Product, type ProductRoute } from '../holdings/products';
 import type { FigureLayout } from './FiguresCard';
 
 export type HoldingPage = {
@@ -37,6 +37,6 @@ export const HOLDING_PAGES = {
   GovBondsDetails: { product: PRODUCTS.GovernmentBonds, figures: 'fund', hasChips: true },
   NCDDetails: { product: PRODUCTS.NCD, figures: 'fund', hasChips: true, hasNoDayChange: true },
   P2PDetails: { product: PRODUCTS.P2P, figures: 'fund', hasChips: true },
-} satisfies Record<string, HoldingPage>;
+} satisfies Record<(typeof PRODUCTS)[ProductRoute]['details'], HoldingPage>;
 
 export type HoldingRoute = keyof typeof HOLDING_PAGES;
