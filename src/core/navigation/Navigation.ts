@@ -3,6 +3,8 @@ import { CommonActions, createNavigationContainerRef, StackActions } from '@reac
 /** What each page is opened with. `STACK_SCREENS` declares it. */
 type RouteParams = ReactNavigation.RootParamList;
 export type RouteName = keyof RouteParams;
+/** The pages that can do without parameters. */
+export type PlainRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
 
 /** The navigator's handle, for code that has none of its own. A call before the navigator is there does nothing. */
 export const navigationRef = createNavigationContainerRef();
@@ -14,12 +16,12 @@ const whenReady =
   };
 
 /** A page and what it is opened with; left out where the page can do without. */
-type Opening<Name extends RouteName> = undefined extends RouteParams[Name]
+type Opening<Name extends RouteName> = [Name] extends [PlainRoute]
   ? [name: Name, params?: RouteParams[Name], merge?: boolean]
   : [name: Name, params: RouteParams[Name], merge?: boolean];
 type Open = <Name extends RouteName>(...opening: Opening<Name>) => void;
 /** The same, as an entry of the stack. */
-export type Route = { [Name in RouteName]: undefined extends RouteParams[Name] ? { name: Name; params?: RouteParams[Name] } : { name: Name; params: RouteParams[Name] } }[RouteName];
+export type Route = { [Name in RouteName]: Name extends PlainRoute ? { name: Name; params?: RouteParams[Name] } : { name: Name; params: RouteParams[Name] } }[RouteName];
 
 const opens = (action: (name: string, params?: object, options?: { merge: boolean }) => Parameters<typeof navigationRef.dispatch>[0]) =>
   whenReady((name: string, params?: object, merge: boolean = false) => navigationRef.dispatch(action(name, params, { merge }))) as Open;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { navigate, type RouteName } from '../../core/navigation/Navigation';
+import { navigate, type PlainRoute, type RouteName } from '../../core/navigation/Navigation';
 import { preload } from '../../core/navigation/preload';
 import { currentState, dispatch } from '../../core/store/current';
 import { useAsk } from '../../core/store/useAsk';
@@ -7,11 +7,14 @@ import { session } from '../../session/slice';
 import { answered, type Answers } from './record';
 import type { StepForms } from './StepForms';
 
+/** The next step; one that needs parameters comes with the function that opens it. */
+type Next = [route: PlainRoute, open?: undefined] | [route: RouteName, open: () => void];
+
 /**
  * Saves the client's record with a step's answers and opens the next step. The session has them from the start, and the registration
  * at the end carries them all: so a refusal holds nobody up. While the back end is away, of which the app tells, the step stays.
  */
-export function useSaveStep(next: RouteName, params?: () => object) {
+export function useSaveStep(...[next, open]: Next) {
   const ask = useAsk();
   const [saving, setSaving] = useState(false);
   useEffect(() => void preload(next), []);
@@ -23,7 +26,9 @@ export function useSaveStep(next: RouteName, params?: () => object) {
     dispatch(session.setOnboardingData({ ...onboardingData, ...form }));
     const saved = await sent;
     setSaving(false);
-    if (saved.ok || !saved.reason) navigate(next, { ...params?.() });
+    if (!saved.ok && saved.reason) return;
+    if (open) open();
+    else navigate(next);
   }
 
   return { saving, save };

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Navigation, navigate, type RouteName } from '../../core/navigation/Navigation';
+import { Navigation, navigate, type PlainRoute } from '../../core/navigation/Navigation';
 import { appInfo } from '../../core/platform/appInfo';
 import { updates } from '../../core/platform/updates';
 import { currentState } from '../../core/store/current';
@@ -29,7 +29,7 @@ import { useProfilePicture } from './useProfilePicture';
 /** The one site whose clients can ask to have their account deleted. */
 const SITE_WITH_DELETION = 459;
 
-const opens = (route: RouteName) => () => navigate(route);
+const opens = (route: PlainRoute) => () => navigate(route);
 
 /** Everything about the client's account: who he is, whose holdings are shown and how, and the way out. */
 export function MyProfileComponent({ header }: { header?: ReactNode }) {

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { navigate, type RouteName } from '../../core/navigation/Navigation';
+import { navigate, type PlainRoute } from '../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
 import { IMAGES } from '../images';
@@ -37,7 +37,7 @@ export function Tabbar({ state, descriptors }: Pick<BottomTabBarProps, 'state' |
         {state.routes.map((route, index) => {
           const { tabBarLabel, title } = descriptors[route.key].options;
           const label = typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name);
-          return <Tab key={route.key} label={label} focused={index === state.index} onPress={() => navigate(route.name as RouteName)} />;
+          return <Tab key={route.key} label={label} focused={index === state.index} onPress={() => navigate(route.name as PlainRoute)} />;
         })}
       </View>
     </SoftShadow>

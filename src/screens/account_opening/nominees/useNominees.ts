@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { navigate } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
@@ -34,7 +35,7 @@ export function useNominees() {
   const [choice, setChoice] = useState<'Y' | 'N'>(record?.NOMINEE_Opt === 'Y' ? 'Y' : 'N');
   const [rows, setRows] = useState(() => nomineeRows(record, exchange, india));
   const [locating, setLocating] = useState(false);
-  const step = useSaveStep('Signature', () => ({ data: registration(currentState()) }));
+  const step = useSaveStep('Signature', () => navigate('Signature', { data: registration(currentState()) }));
   const canAdd = choice === 'Y' && totalShare(rows) < 100;
 
   const update = (index: number, to: (row: NomineeRow) => NomineeRow) =>

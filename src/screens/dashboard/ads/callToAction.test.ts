@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { callToAction } from './callToAction';
 
 const NO_DISCOVER = { refuse: 'Discover Module is not available' };
-const discover = (type: number) => ({ open: 'Discover', params: { type } });
+const discover = (type: number) => ({ name: 'Discover', params: { type } });
 const everything = { IsMFRecommendation: true, IsOnlineFD: true };
 const nothing = {};
 
@@ -14,15 +14,15 @@ test.each([
   ['SFD', undefined, everything, discover(3)],
   ['SFD', undefined, { IsMFRecommendation: true }, { refuse: 'Fixed Deposit Module is not available' }],
   ['SFD', undefined, { IsOnlineFD: true }, NO_DISCOVER],
-  ['MFSP', '{"ID":1041,"Name":"Small Cap"}', nothing, { open: 'MfInvestDetails', params: { MfInfo: { value: 1041 } } }],
+  ['MFSP', '{"ID":1041,"Name":"Small Cap"}', nothing, { name: 'MfInvestDetails', params: { MfInfo: { value: 1041 } } }],
   ['MFSP', '{"Name":"Small Cap"}', nothing, undefined],
   ['MFSP', 'null', nothing, undefined],
   ['MFSP', '{ID:', nothing, undefined],
-  ['MFTP', '{"ID":4}', everything, { open: 'ThemeDetail', params: { selectedTheme: { ID: 4 } } }],
+  ['MFTP', '{"ID":4}', everything, { name: 'ThemeDetail', params: { selectedTheme: { ID: 4 } } }],
   ['MFTP', '{"ID":4}', nothing, NO_DISCOVER],
   ['MFTP', null, nothing, undefined],
-  ['RP', undefined, nothing, { open: 'InsertRiskProfile' }],
-  ['R', undefined, nothing, { open: 'Reports' }],
+  ['RP', undefined, nothing, { name: 'InsertRiskProfile' }],
+  ['R', undefined, nothing, { name: 'Reports' }],
   ['MFC', undefined, nothing, { importStatement: true }],
   ['L', 'https://example.com/visit', nothing, { link: 'https://example.com/visit' }],
   ['L', 'javascript:alert(1)', nothing, undefined],

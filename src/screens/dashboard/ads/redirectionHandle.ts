@@ -10,7 +10,7 @@ import { callToAction } from './callToAction';
 export function redirectionHandle(slide: AdsBannerItem, onPressMFC?: () => void) {
   const effect = callToAction(slide, loginUser(currentState()) ?? {});
   if (!effect) return;
-  if ('open' in effect) navigate(effect.open, effect.params as never);
+  if ('name' in effect) navigate(effect.name, effect.params);
   else if ('refuse' in effect) Popup.error(effect.refuse);
   else if ('link' in effect) openIfPossible(effect.link);
   else onPressMFC?.();
