@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CallState } from '../core/store/calls';
-import { recordOf } from '../core/store/fields';
+import { assign, recordOf } from '../core/store/fields';
 import * as actions from './actions';
 import { authCalls } from './calls';
 import type { ClientMasterDocument, ProspectRecord } from './openingRecords';
@@ -57,25 +57,25 @@ const token = (answer: SignInAnswer | undefined) => answer?.AuthTokenDetails?.ac
 /** The cases that the table of calls does not give. */
 export const AuthReducers = {
   loginSuccess(state: AuthState, { payload }: PayloadAction<SignInAnswer>) {
-    Object.assign(state, { isLogined: true, loginData: payload, accessToken: token(payload) });
+    assign(state, { isLogined: true, loginData: payload, accessToken: token(payload) });
   },
   switchLoginSuccess(state: AuthState, { payload }: PayloadAction<SignInAnswer>) {
-    Object.assign(state, { isSwitchLogin: true, switchLoginData: payload, accessToken: token(payload) });
+    assign(state, { isSwitchLogin: true, switchLoginData: payload, accessToken: token(payload) });
   },
   ssoLoginWithEmailSuccess(state: AuthState, { payload }: PayloadAction<SignInAnswer>) {
-    Object.assign(state, { isSSOLoginWithEmail: true, ssoLoginWithEmailData: payload, loggedInUserId: payload?.loginUser?.UserId });
+    assign(state, { isSSOLoginWithEmail: true, ssoLoginWithEmailData: payload, loggedInUserId: payload?.loginUser?.UserId });
   },
   logUserLoginDetailsFailed(state: AuthState) {
-    Object.assign(state, { isLogUserLoginDetails: false, IsPasswordExpired: null });
+    assign(state, { isLogUserLoginDetails: false, IsPasswordExpired: null });
   },
   insertMakerClientMasterRequest(state: AuthState, { payload }: PayloadAction<ClientMasterDocument>) {
-    Object.assign(state, { isInsertClientMaster: null, clientMasterData: payload });
+    assign(state, { isInsertClientMaster: null, clientMasterData: payload });
   },
   insertMakerClientMasterSuccess(state: AuthState, { payload }: PayloadAction<ClientMasterDocument>) {
-    Object.assign(state, { isInsertClientMaster: true, takenClientMaster: payload });
+    assign(state, { isInsertClientMaster: true, takenClientMaster: payload });
   },
   setClientMasterData(state: AuthState, { payload }: PayloadAction<ClientMasterDocument>) {
-    Object.assign(state, { clientMasterData: payload, takenClientMaster: payload });
+    assign(state, { clientMasterData: payload, takenClientMaster: payload });
   },
 
   /** Both change the sign-in record. Without one there is nobody to renew: a sign-out came first. */
@@ -88,7 +88,7 @@ export const AuthReducers = {
     if (record) record.loginUser = payload;
   },
   clearLoginDataRequest(state: AuthState) {
-    Object.assign(state, { isLogined: null, loginData: null, verifyOTPDATA: null });
+    assign(state, { isLogined: null, loginData: null, verifyOTPDATA: null });
   },
 
   storeUserPassword: sets('userIdPassword'),

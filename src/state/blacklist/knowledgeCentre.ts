@@ -3,7 +3,7 @@ import { ApiService } from '../../core/api/ApiService';
 import type { Id } from '../../core/api/endpoint';
 import type { KCCategory, KCContentItem, KCLike, KCListQuery, KCSearchQuery } from '../../core/api/families/content';
 import { callback, params, stored } from '../../core/store/callRows';
-import { rowsOf } from '../../core/store/fields';
+import { assign, rowsOf } from '../../core/store/fields';
 import { rows } from '../../core/store/success';
 import { makeRouteNameByTypeOrID, readable } from '../../core/utils/knowledgeCentre';
 
@@ -35,6 +35,7 @@ export type KCListPayload<Q = KCListQuery> = KCListStateKeys & {
 
 type Page = KCListPayload<KCListQuery | KCSearchQuery> & { response: KCContentItem[] };
 type State = Record<string, any>;
+type CommonState = typeof COMMON_STATE;
 
 const list = (name: string) => ({
   [`KC${name}`]: [],
@@ -46,7 +47,8 @@ const list = (name: string) => ({
 /** What the client has left at an item. Lists that were loaded before don't know of it. */
 export type KCNote = { like?: KCLike; commentCount?: number };
 
-export const KNOWLEDGE_CENTRE_STATE = {
+/** What belongs to no single list. */
+const COMMON_STATE = {
   /** By the item's id. */
   KCNotes: {} as Record<Id, KCNote | undefined>,
   /** What each list was asked last: only that is answered. */
@@ -55,6 +57,10 @@ export const KNOWLEDGE_CENTRE_STATE = {
   KCAllContent: [] as KCCategory[],
   isKCAllContentLoading: false,
   isKCALLConentRefreshing: false,
+};
+
+export const KNOWLEDGE_CENTRE_STATE = {
+  ...COMMON_STATE,
   ...list('Blogs'),
   ...list('Articles'),
   ...list('Videos'),
@@ -150,12 +156,12 @@ const withRoute = (category: KCCategory): KCTabCategory => {
 };
 
 export const knowledgeCentreCases = {
-  getAllKCContentsRequest(state: State, { payload }: PayloadAction<AllContentsPayload>) {
+  getAllKCContentsRequest(state: CommonState, { payload }: PayloadAction<AllContentsPayload>) {
     state.isKCAllContentLoading = !payload.isRefreshing;
     state.isKCALLConentRefreshing = Boolean(payload.isRefreshing);
   },
-  getAllKCContentsSuccess(state: State, { payload }: PayloadAction<KCCategory[]>) {
-    Object.assign(state, {
+  getAllKCContentsSuccess(state: CommonState, { payload }: PayloadAction<KCCategory[]>) {
+    assign(state, {
       KCAllContent: payload,
       // Two of one name would be two pages of one name, which the navigator refuses.
       KCCategories: [...new Map(payload.map(withRoute).map(category => [category.path, category])).values()],
@@ -163,8 +169,7 @@ export const knowledgeCentreCases = {
       isKCALLConentRefreshing: false,
     });
   },
-  getAllKCContentsFailed: (state: State) =>
-    void Object.assign(state, { isKCAllContentLoading: false, isKCALLConentRefreshing: false }),
+  getAllKCContentsFailed: (state: CommonState) => assign(state, { isKCAllContentLoading: false, isKCALLConentRefreshing: false }),
 
   getKCBlogsListRequest: asked,
   getKCBlogsListSuccess: answered,

@@ -6,7 +6,7 @@ import type {
 import { stored, type FailureDetails } from '../../core/store/callRows';
 import type { Meta } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
-import { rowsOf } from '../../core/store/fields';
+import { assign, rowsOf } from '../../core/store/fields';
 import { flag, isList, rows } from '../../core/store/success';
 import { nextTurn } from '../../core/utils/nextTurn';
 import { DEFAULT_SEGMENTS, SEGMENT_IDS, type Segment } from '../../core/utils/tables';
@@ -119,7 +119,7 @@ export const segmentCalls = {
 };
 
 /** What a fund's own page reads of it. */
-const FUND_FIELDS = [
+const FUND_FIELDS: readonly (keyof HoldingRow)[] = [
   'ScriptName', 'NetPL', 'CurrentValue', 'InvestedCapital', 'SIPStatus', 'SIP', 'Code', 'FolioNo', 'MSTARID', 'TodayPLPer', 'TodayPL', 'AvgNav',
   'CurrentRate', 'FolioID', 'Avgdays', 'ScriptId', 'CurrentUnits', 'ProductTypeId', 'AMCId', 'ClientId',
 ];
@@ -225,7 +225,7 @@ export const segmentCases = {
       isLoading: false,
       segmentId: GOALS,
     }));
-    Object.assign(state, { isPortfolio: true, ChildData, grandTotal: payload.GrandTotal });
+    assign(state, { isPortfolio: true, ChildData, grandTotal: payload.GrandTotal });
   },
 
   showSegment: (state: SegmentsState, { payload }: PayloadAction<Segment['id']>) => void (state.segmentOnView = payload),

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CashflowSummary } from '../../core/api/families/portfolioRecords';
 import { calls, type CallState } from '../../core/store/calls';
-import { rowsOf } from '../../core/store/fields';
+import { assign, rowsOf } from '../../core/store/fields';
 import { DEFAULT_SEGMENTS, type Segment } from '../../core/utils/tables';
 import { CONST } from '../../theme/constants';
 import { analysis } from './calls/analysis';
@@ -87,10 +87,10 @@ type Change = (state: HomeState, action: PayloadAction<any>) => void;
 /** These take the place of the plain cases of their calls. */
 const ownCases = {
   /** The last record stays until a new one is there: without it the cash flows would be gone. */
-  getSitePropertiesRequest: state => void Object.assign(state, { isSitePropertiesLoading: true, isSitePropertiesFailed: false }),
+  getSitePropertiesRequest: state => assign(state, { isSitePropertiesLoading: true, isSitePropertiesFailed: false }),
   getSitePropertiesSuccess: (state, { payload }) =>
-    void Object.assign(state, { isSitePropertiesLoading: false, SiteProperties: payload, isSitePropertiesFailed: false }),
-  getSitePropertiesFailed: state => void Object.assign(state, { isSitePropertiesLoading: false, isSitePropertiesFailed: true }),
+    assign(state, { isSitePropertiesLoading: false, SiteProperties: payload, isSitePropertiesFailed: false }),
+  getSitePropertiesFailed: state => assign(state, { isSitePropertiesLoading: false, isSitePropertiesFailed: true }),
   /** An answer without a list says nothing; an empty one, that there are no cash flows. */
   getBRBPdataSuccess(state, { payload }) {
     if (payload.Data) state.BRBPdata = payload.Data[0] ?? {};
@@ -98,8 +98,8 @@ const ownCases = {
   /** The last record stays on show, whatever its status, until a new one is there. */
   getClientMasterDetailRequest: () => {},
   getClientMasterDetailFailed: state => void (state.isClientMasterDetail = false),
-  getFamilyFailed: (state, { payload }) => void Object.assign(state, { isFamilyList: false, statusCode: payload }),
-  getClientProductsFailed: (state, { payload }) => void Object.assign(state, { isClientProducts: false, statusCode: payload }),
+  getFamilyFailed: (state, { payload }) => assign(state, { isFamilyList: false, statusCode: payload }),
+  getClientProductsFailed: (state, { payload }) => assign(state, { isClientProducts: false, statusCode: payload }),
 } satisfies Record<string, Change>;
 
 export const homeSlice = createSlice({
@@ -120,11 +120,11 @@ export const homeSlice = createSlice({
     setIsMfcNotifiaction: (state, { payload }: Field<'isMfcNotification'>) => void (state.isMfcNotification = payload),
     setDashboardMenu: (state, { payload }: Field<'dashboardMenu'>) => void (state.dashboardMenu = payload),
     recentSearchesDataRequest: (state, { payload }: Field<'recentSearchesData'>) =>
-      void Object.assign(state, { isGetRecentSearches: null, recentSearchesData: payload }),
+      assign(state, { isGetRecentSearches: null, recentSearchesData: payload }),
     clearRiskProfileDataRequest: (state, { payload }: Field<'riskProfileByClientData'>) => void (state.riskProfileByClientData = payload),
     /** A fund's page leaves nothing behind for the next one. */
     resetDetailsSheetData: state =>
-      void Object.assign(state, { isMfGraphDetail: null, fundOverViewData: null, marketCapData: null, assetAllocationData: null }),
+      assign(state, { isMfGraphDetail: null, fundOverViewData: null, marketCapData: null, assetAllocationData: null }),
   },
   extraReducers: homeCalls.cases,
 });
