@@ -11,7 +11,7 @@ const languages = [
   { code: 'te', scripts: ['Telugu'] },
   { code: 'ml', scripts: ['Malayalam'] },
   { code: 'ka', scripts: ['Kannada', 'Devanagari'] },
-];
+] as const;
 
 const blanksAtEnds = (text: string) => text.replace(/\S.*\S|\S/s, '|');
 const numbers = (text: string) => (text.match(/\d+(\.\d+)?/g) ?? []).sort().join();

@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { createRef } from 'react';
-import { i18n } from '../../i18n';
+import { i18n, type Language } from '../../i18n';
 import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import * as files from '../platform/files';
@@ -42,7 +42,7 @@ export const requestSmsPermissions = () => requestPermission('android.permission
 /** Shows the app in the language that was chosen on this device. */
 export async function setCurrentLanguage() {
   try {
-    await i18n.changeLanguage(await Storage.getItem<string>(CONST.STORAGE.LANGUAGE));
+    await i18n.changeLanguage(await Storage.getItem<Language>(CONST.STORAGE.LANGUAGE));
   } catch {
     // The app goes on in the language that it shows.
   }

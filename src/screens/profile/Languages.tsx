@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { goBack } from '../../core/navigation/Navigation';
 import { Storage } from '../../core/utils/Storage';
-import { i18Key, useTranslation } from '../../i18n';
+import { i18Key, useTranslation, type Language } from '../../i18n';
 import { CONST, Matrics, typography } from '../../theme';
 import { DefaultHeader } from '../../theme/controls/DefaultHeader';
 import { RadioButton } from '../../theme/controls/RadioButton';
@@ -28,7 +28,7 @@ export function Languages() {
   const { t, i18n } = useTranslation();
   const { theme } = useLook();
 
-  async function handleLanguageChange(code: string) {
+  async function handleLanguageChange(code: Language) {
     try {
       await i18n.changeLanguage(code);
       await Storage.setItem(CONST.STORAGE.LANGUAGE, i18n.language); // of two quick choices the one that holds

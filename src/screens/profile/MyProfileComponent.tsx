@@ -42,7 +42,7 @@ export function MyProfileComponent({ header }: { header?: ReactNode }) {
   const account = useOpenAccount();
   const [contacts, setContacts] = useState(false);
   const [leaves, setLeaves] = useState(false);
-  const language = (i18n.language ?? CONST.LANGUAGES.ENGLISH.CODE) as keyof typeof i18Key.LANGUAGE_NAMES;
+  const language = i18n.language ?? CONST.LANGUAGES.ENGLISH.CODE;
 
   return (
     <RootView loading={account.waiting}>

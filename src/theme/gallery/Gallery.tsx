@@ -81,7 +81,7 @@ function Languages() {
       dropdownData={Object.values(CONST.LANGUAGES)}
       labelField="LABEL"
       valueField="CODE"
-      selectedValue={(current.language ?? 'en') as 'en'}
+      selectedValue={current.language ?? 'en'}
       onSelecteValue={code => void i18n.changeLanguage(code)}
     />
   );
