@@ -116,7 +116,9 @@ export const calculateLumpsumValue = (amount: number, annualReturn: number, year
 /** A day of the month, 1 to 31, as forms and the back end hand it over. */
 type Day = number | string | null | undefined;
 
-const GAP = 7;
+/** Days that an exchange needs before the first instalment of a SIP. The text `SIP_MSG_2` says "7", in each catalog. */
+export const SIP_NOTICE = 7;
+
 function daysAhead(day: Day) {
   const today = dayjs().startOf('day');
   return today.date(Number(day)).diff(today, 'day');
@@ -128,7 +130,7 @@ function firstDay(day: number, after: Dayjs) {
   while (day > month.daysInMonth() || !month.date(day).isAfter(after, 'day')) month = month.add(1, 'month');
   return month.date(day);
 }
-const gapEnd = () => dayjs().add(GAP, 'day');
+const gapEnd = () => dayjs().add(SIP_NOTICE, 'day');
 
 /** The first instalment of a new SIP, "MM-DD-YYYY": at least a month away when one is paid with the order. */
 export function getSipStartDate(day: Day, isFirstInstalmentNow?: boolean) {
@@ -143,7 +145,7 @@ export const isSipDelayed = (day: Day) => !firstDay(Number(day), dayjs().subtrac
 export function getSipStartDateType(day: Day) {
   if (!day) return 3;
   const ahead = daysAhead(day);
-  return ahead < 0 ? 2 : ahead <= GAP ? 1 : 0;
+  return ahead < 0 ? 2 : ahead <= SIP_NOTICE ? 1 : 0;
 }
 
 export const isSelectedDayWithinNext7Days = (day: Day) => getSipStartDateType(day) === 1;

@@ -1,7 +1,5 @@
 import dayjs from 'dayjs';
-
-/** Days that an exchange needs to prepare a SIP. */
-const NOTICE = 7;
+import { SIP_NOTICE } from '../../../core/utils/finance';
 
 /** The first day on which a SIP can begin; `days` are those until then. */
-export const soonestDay = (days = NOTICE) => dayjs().startOf('day').add(days, 'day');
+export const soonestDay = (days = SIP_NOTICE) => dayjs().startOf('day').add(days, 'day');
