@@ -46,8 +46,8 @@ type RouteParams = { [Name in keyof Pages]: ParamsOf<Pages[Name]> };
 
 type Known<Name extends keyof RouteParams> = Name;
 /**
- * Nothing in the app leads to these pages, nor to what they alone open. They were asked for, work, and stay. Whoever gives
- * one a way in takes it off this list.
+ * Nothing in the app leads to these pages, nor to what they alone open. They work, and stay. Whoever gives one a way in takes
+ * it off this list. The files that nothing imports stay, too, such as those in `screens/stock_research/research`.
  */
 type WithoutWayIn = Known<
   | 'PhoneNo' | 'Requirements' | 'Address' | 'Document' | 'WebView' | 'Search'

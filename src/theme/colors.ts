@@ -123,5 +123,3 @@ export const COLORS = {
   OVERLAY_LIGHT_50: 'rgba(255,255,255,0.5)',
   OVERLAY_LIGHT_60: 'rgba(255,255,255,0.6)',
 } as const;
-
-export type ColorName = keyof typeof COLORS;

@@ -98,5 +98,3 @@ export function useEKYC({ aadhaar, client }: Application, change: Change) {
     },
   };
 }
-
-export type EKYC = ReturnType<typeof useEKYC>;
