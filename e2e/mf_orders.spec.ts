@@ -27,6 +27,8 @@ test('what the client reads is what he buys, and once only', async ({ page, back
   await openForm(page, signIn, 'BUY');
   const amount = page.getByLabel('Investment Amount');
   await expect(amount).toHaveValue('100');
+  await amount.locator('..').click({ position: { x: 5, y: 20 } }); // the line is wider than what stands on it
+  await expect(amount).toBeFocused();
   await amount.fill('12500.75');
   await place(page);
   await expect(page.getByText('Enter valid amount')).toBeVisible();

@@ -1,9 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../../theme/colors';
+import { InputFrame } from '../../theme/controls/InputFrame';
 import { RupeeInput } from '../../theme/controls/RupeeInput';
 import { Text } from '../../theme/controls/Text';
-import { TextInput } from '../../theme/controls/TextInput';
+import { TextInput, type TextInputHandle } from '../../theme/controls/TextInput';
 import { Matrics } from '../../theme/metrics';
 import { typography } from '../../theme/typography';
 import { useLook } from '../../theme/useLook';
@@ -22,6 +24,7 @@ type InputRowProps = {
 export function InputRow({ input, text, onChange, onHold }: InputRowProps) {
   const { theme, dark } = useLook();
   const { t } = useTranslation();
+  const typing = useRef<TextInputHandle>(null);
   const title = t(input.title) + (input.note ? `(${t(input.note)})` : '');
   const unit = input.unit && <Text style={[styles.text, { color: theme.cardTitles }]}>{t(input.unit)}</Text>;
   const isAmount = input.unit === i18Key.RS;
@@ -31,9 +34,10 @@ export function InputRow({ input, text, onChange, onHold }: InputRowProps) {
     <View style={styles.row}>
       <View style={styles.head}>
         <Text style={[styles.title, { color: dark ? COLORS.WHITE : COLORS.MATEBLACK }]}>{title}</Text>
-        <View style={[styles.box, { backgroundColor: theme.blackBlockBg, borderColor: theme.overlay_dark_2 }]}>
+        <InputFrame input={typing} style={[styles.box, { backgroundColor: theme.blackBlockBg, borderColor: theme.overlay_dark_2 }]}>
           {isAmount && unit}
           <Input
+            ref={typing}
             aria-label={title}
             value={text}
             onChangeText={next => onChange(edited(input, next, text))}
@@ -41,7 +45,7 @@ export function InputRow({ input, text, onChange, onHold }: InputRowProps) {
             style={[styles.text, styles.input, { color: theme.cardTitles }]}
           />
           {!isAmount && unit}
-        </View>
+        </InputFrame>
       </View>
       <Slider
         label={title}

@@ -1,13 +1,15 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { groupIndian, numberToWords } from '../../core/utils/numbers';
 import { numberText } from '../../core/utils/typedNumbers';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, Matrics, typography } from '../../theme';
+import { InputFrame } from '../../theme/controls/InputFrame';
 import { PlainInput } from '../../theme/controls/PlainInput';
 import { RupeeInput } from '../../theme/controls/RupeeInput';
 import { SoftShadow } from '../../theme/controls/SoftShadow';
 import { Text } from '../../theme/controls/Text';
-import { TextInput } from '../../theme/controls/TextInput';
+import { TextInput, type TextInputHandle } from '../../theme/controls/TextInput';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 
@@ -34,6 +36,7 @@ export function AmountRational(props: AmountRationalProps) {
   const { label, amount, setAmount, showRs = false, isEditable = true, showMoneyOption = false, rational, setRational } = props;
   const { theme, accent, brand } = useLook();
   const { t } = useTranslation();
+  const input = useRef<TextInputHandle>(null);
   const rupees = Number(numberText(amount));
   const Input = showRs ? RupeeInput : TextInput;
   const letters = showRs ? groupIndian(amount) : amount;
@@ -41,9 +44,10 @@ export function AmountRational(props: AmountRationalProps) {
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.paymentBox }]}>
       <Text style={[styles.label, { color: theme.mfInvestLabel }]}>{label}</Text>
-      <View style={styles.entry}>
+      <InputFrame input={input} disabled={!isEditable} style={styles.entry}>
         {showRs && <Text style={[styles.amount, { color: theme.fontColor }]}>{t(i18Key.RS)}</Text>}
         <Input
+          ref={input}
           aria-label={label}
           value={amount}
           onChangeText={setAmount}
@@ -52,7 +56,7 @@ export function AmountRational(props: AmountRationalProps) {
           maxLength={12}
           style={[styles.amount, styles.input, { width: DIGIT * Math.max(letters.length, FEWEST), color: theme.fontColor }]}
         />
-      </View>
+      </InputFrame>
       {showRs && amount !== '' && Number.isInteger(rupees) && (
         <Text style={[styles.words, { color: theme.fontColor }]}>{numberToWords(rupees)}</Text>
       )}

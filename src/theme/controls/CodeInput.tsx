@@ -5,6 +5,7 @@ import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
+import { startTyping } from './startTyping';
 import { Text } from './Text';
 import { TextInput, type TextInputHandle } from './TextInput';
 
@@ -39,7 +40,7 @@ export function CodeInput({ value, onChange, label, isWrong = false, inputRef }:
   };
   const start = (cell: number) => {
     onChange(value.slice(0, cell));
-    input.current?.focus();
+    startTyping(input.current);
   };
 
   return (

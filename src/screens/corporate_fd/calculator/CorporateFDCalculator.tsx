@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { INTEREST_PAYOUT_OPTIONS, TENURE_OPTIONS } from '../../../core/utils/finance';
 import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, Matrics, typography } from '../../../theme';
+import { InputFrame } from '../../../theme/controls/InputFrame';
 import { RupeeInput } from '../../../theme/controls/RupeeInput';
 import { Text } from '../../../theme/controls/Text';
+import type { TextInputHandle } from '../../../theme/controls/TextInput';
 import { useLook } from '../../../theme/useLook';
 import { ClientInfoChoice } from '../parts/ClientInfoChoice';
 import { Flash } from '../parts/Flash';
@@ -68,6 +70,7 @@ export function CorporateFDCalculator({ choices, change, family, member, setMemb
 
 function AmountField({ amount, onChange }: { amount: number; onChange: (amount: number) => void }) {
   const { theme } = useLook();
+  const input = useRef<TextInputHandle>(null);
   const [typed, setTyped] = useState(String(amount));
   const enter = (text: string) => {
     setTyped(text);
@@ -76,15 +79,16 @@ function AmountField({ amount, onChange }: { amount: number; onChange: (amount: 
   return (
     <View>
       <HeaderText SubSection txt={AMOUNT} />
-      <View style={[styles.amount, { backgroundColor: theme.backgroundColor }]}>
+      <InputFrame input={input} style={[styles.amount, { backgroundColor: theme.backgroundColor }]}>
         <Text style={[styles.rupee, { color: theme.fontColor }]}>{CONST.RUPEE}</Text>
         <RupeeInput
+          ref={input}
           aria-label={AMOUNT}
           value={typed}
           onChangeText={enter}
           style={[styles.input, { color: theme.fontColor }]}
         />
-      </View>
+      </InputFrame>
       {amountFaults(amount).map(fault => (
         <Text key={fault} style={styles.fault}>{fault}</Text>
       ))}

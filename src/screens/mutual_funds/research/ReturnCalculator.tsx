@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { calculateLumpsumValue, calculateSIPValue } from '../../../core/utils/finance';
 import { formatValue } from '../../../core/utils/numbers';
 import { numberText } from '../../../core/utils/typedNumbers';
 import { CONST, Matrics, typography } from '../../../theme';
 import { Chips } from '../../../theme/controls/Chips';
+import { InputFrame } from '../../../theme/controls/InputFrame';
 import { RupeeInput } from '../../../theme/controls/RupeeInput';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
+import type { TextInputHandle } from '../../../theme/controls/TextInput';
 import { useLook } from '../../../theme/useLook';
 import { DashedLine } from './DashedLine';
 import type { FundSummary } from './fundResearch';
@@ -21,6 +23,7 @@ const MODES = [
 /** What an amount would have become in this fund, paid every month or at once. */
 export function ReturnCalculator({ fund }: { fund: FundSummary }) {
   const { theme, accent } = useLook();
+  const input = useRef<TextInputHandle>(null);
   const [amount, setAmount] = useState('100000');
   const [mode, setMode] = useState<'sip' | 'lumpsum'>('sip');
   const [years, setYears] = useState(1);
@@ -35,9 +38,10 @@ export function ReturnCalculator({ fund }: { fund: FundSummary }) {
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <Text role="heading" style={[styles.title, { color: accent }]}>Return Calculator</Text>
-      <View style={[styles.field, { borderColor: theme.overlay_dark_2 }]}>
+      <InputFrame input={input} style={[styles.field, { borderColor: theme.overlay_dark_2 }]}>
         <Text style={plain}>{CONST.RUPEE}</Text>
         <RupeeInput
+          ref={input}
           aria-label="Amount"
           value={amount}
           onChangeText={setAmount}
@@ -45,7 +49,7 @@ export function ReturnCalculator({ fund }: { fund: FundSummary }) {
           maxLength={15}
           style={[plain, styles.input]}
         />
-      </View>
+      </InputFrame>
       <Chips label="Way to invest" options={MODES} selected={mode} onSelect={setMode} />
       <Text style={plain}>Over the past years Returns</Text>
       <Chips label="Years" options={offered.map(value => ({ value, label: `${value}Y` }))} selected={years} onSelect={setYears} />
