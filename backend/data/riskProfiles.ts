@@ -26,9 +26,9 @@ export const questions: SurveyQuestion[] = QUESTIONS.map(([Questions, answers], 
 }));
 
 const HIGHEST = [40, 55, 70, 85, 100];
-export const bands: SurveyScoreBand[] = risks.map(({ ID, Name }, index) => ({
+export const bands = risks.map(({ ID, Name }, index) => ({
   FromScore: index ? HIGHEST[index - 1] + 1 : 0, ToScore: HIGHEST[index], RiskID: ID, RiskName: Name, SurveyType: 'Risk appetite',
-}));
+})) satisfies SurveyScoreBand[];
 
 export type RiskProfile = {
   ID: number;

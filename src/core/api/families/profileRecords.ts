@@ -63,7 +63,8 @@ export type RiskProfileAnswerRow = {
   RiskScore: number;
 };
 
-export type SurveyScoreBand = { FromScore: number; ToScore: number; RiskID: number; RiskName: string; SurveyType: string };
+/** The first band may have no lowest score, and the last one no highest. */
+export type SurveyScoreBand = { FromScore: number | null; ToScore: number | null; RiskID: number; RiskName: string; SurveyType: string };
 export type SurveyQuestion = { ID: number; Questions: string; SurveyAnswers: { ID: number; Answer: string; Score?: number | null }[] | null };
 export type RiskSurvey = { ID: number; Name: string; IsDefault?: boolean | null };
 

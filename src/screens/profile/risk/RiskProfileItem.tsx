@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RiskProfileSummary } from '../../../core/api/families/profileRecords';
 import { navigate } from '../../../core/navigation/Navigation';
 import { overlayWhite } from '../../../core/utils/colours';
+import { joined } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
@@ -34,7 +35,7 @@ export const RiskProfileItem = memo(function RiskProfileItem({ profile, isFamily
             <Text numberOfLines={2} style={[styles.name, { color: theme.fontColor }]}>{RiskName}</Text>
           </View>
           <IconButton
-            label={`${t(i18Key.RISK_PROFILE)} ${CLIENTNAME} ${RiskName}`}
+            label={joined([t(i18Key.RISK_PROFILE), CLIENTNAME, RiskName])}
             source={IMAGES.PREVIEW}
             size={Matrics.ms(22)}
             tint={accent}

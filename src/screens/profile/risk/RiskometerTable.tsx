@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import type { SurveyScoreBand } from '../../../core/api/families/profileRecords';
 import { overlayWhite } from '../../../core/utils/colours';
+import { joined } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, Matrics, typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
@@ -23,7 +24,7 @@ export function RiskometerTable({ survey, textStyle }: RiskometerTableProps) {
       </View>
       {survey.map(({ FromScore, ToScore, RiskName }, index) => (
         <View key={index} role="row" style={[styles.row, styles.line]}>
-          <Text role="cell" style={[text, styles.score, divider]}>{`${FromScore} - ${ToScore}`}</Text>
+          <Text role="cell" style={[text, styles.score, divider]}>{joined([FromScore, ToScore], ' - ')}</Text>
           <Text role="cell" style={[text, styles.risk]}>{RiskName}</Text>
         </View>
       ))}

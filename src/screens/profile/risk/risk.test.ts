@@ -9,7 +9,7 @@ import { uploadFault, type RiskUpload } from './uploadFault';
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 9, 15, 4, 5) }));
 afterEach(() => void vi.useRealTimers());
 
-const band = (FromScore: number, ToScore: number, RiskID: number) => ({ FromScore, ToScore, RiskID, RiskName: '', SurveyType: '' });
+const band = (FromScore: number | null, ToScore: number | null, RiskID: number) => ({ FromScore, ToScore, RiskID, RiskName: '', SurveyType: '' });
 const question = (ID: number, ...scores: (number | undefined)[]) => ({
   ID, Questions: '', SurveyAnswers: scores.map((Score, index) => ({ ID: ID * 10 + index, Answer: '', Score })),
 });
@@ -19,6 +19,8 @@ test.each([
   [11, [band(0, 10, 1), band(11, 20, 2)], 2],
   [25, [band(0, 10, 1), band(11, 20, 2)], undefined],
   [7, [band(0, 10, 1), band(5, 15, 2)], 2],
+  [95, [band(null, 40, 1), band(41, null, 2)], 2],
+  [12, [band(null, 40, 1), band(41, null, 2), band(null, null, 3)], 1],
 ])('a score of %i falls into its band', (score, bands, risk) => {
   expect(bandOf(bands, score)?.RiskID).toBe(risk);
 });
