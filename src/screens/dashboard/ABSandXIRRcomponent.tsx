@@ -18,7 +18,7 @@ type ABSandXIRRcomponentProps = {
   onPress: () => void;
 };
 
-/** The return by the year or as a whole; a press changes between the two. */
+/** The return by the year or as a whole; a press changes between the two. The line before it is its own: without a return there is none. */
 export function ABSandXIRRcomponent({ GrandXirr, ABS, placeholder, isXIRR, onPress }: ABSandXIRRcomponentProps) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
@@ -35,6 +35,7 @@ export function ABSandXIRRcomponent({ GrandXirr, ABS, placeholder, isXIRR, onPre
         <Text style={[cellStyles.caption, styles.name, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
         <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />
       </View>
+      <View style={[cellStyles.divider, styles.before]} />
     </Touchable>
   );
 }
@@ -42,4 +43,5 @@ export function ABSandXIRRcomponent({ GrandXirr, ABS, placeholder, isXIRR, onPre
 const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), maxWidth: '100%' },
   name: { flexShrink: 1 },
+  before: { left: 0 },
 });

@@ -65,6 +65,7 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
               placeholder={placeholder}
               amount={Number(amounts?.NetPL) || 0}
               txt={t(i18Key.NET_PL_AMOUNT)}
+              disableBorder
               isShowDownArrow
               onPressDownArrow={() => setExplains(true)}
             />
@@ -104,7 +105,7 @@ function CashflowCells({ isXIRR, onPress }: { isXIRR: boolean; onPress: () => vo
       </View>
       <View style={styles.row}>
         <AmountBox placeholder={placeholder} amount={flows?.DivPayout} txt={t(i18Key.DIVIDEND_PAYOUT)} />
-        <AmountBox placeholder={placeholder} lossColorEnabled amount={flows?.NETGain} txt={t(i18Key.NET_GAIN_LOSS)} />
+        <AmountBox placeholder={placeholder} disableBorder lossColorEnabled amount={flows?.NETGain} txt={t(i18Key.NET_GAIN_LOSS)} />
         <ABSandXIRRcomponent placeholder={placeholder} GrandXirr={flows?.XIRR} ABS={flows?.ABS} isXIRR={isXIRR} onPress={onPress} />
       </View>
     </>

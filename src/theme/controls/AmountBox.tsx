@@ -14,7 +14,7 @@ type AmountBoxProps = {
   placeholder?: string;
   isPressable?: boolean;
   onPress?: () => void;
-  /** The last of a row has no line after it. */
+  /** No line after it: it is the last of its row, or the next cell brings its own. */
   disableBorder?: boolean;
   lossColorEnabled?: boolean;
   /** The caption opens something. */
@@ -44,7 +44,7 @@ export function AmountBox(props: AmountBoxProps) {
       ) : (
         caption
       )}
-      {!disableBorder && <View style={styles.divider} />}
+      {!disableBorder && <View style={[cellStyles.divider, styles.after]} />}
     </>
   );
 
@@ -60,9 +60,10 @@ export const cellStyles = StyleSheet.create({
   // The rupee sign would make its line higher than that of a percentage.
   value: { fontFamily: typography.fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs14, lineHeight: Matrics.ms(20) },
   caption: { textAlign: 'center', fontSize: fontSizes.fs11 },
+  divider: { position: 'absolute', top: 0, bottom: 0, width: StyleSheet.hairlineWidth, backgroundColor: COLORS.GRAY },
 });
 const styles = StyleSheet.create({
   // Its room to press is taken back, so that the captions of a row stand side by side.
   opener: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), padding: Matrics.ms(8), margin: -Matrics.ms(8) },
-  divider: { position: 'absolute', top: 0, right: 0, bottom: 0, width: StyleSheet.hairlineWidth, backgroundColor: COLORS.GRAY },
+  after: { right: 0 },
 });

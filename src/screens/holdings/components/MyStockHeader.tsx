@@ -55,7 +55,7 @@ export function MyStockHeader({ grandAmounts, memberIds, isFamilyHead, isPortfol
       <OneDayChange PL={totals.TodayPL || 0} PLPer={totals.TodayPLPer || 0} />
       <View style={styles.cells}>
         <AmountBox amount={totals.InvestedCapital} txt={t(i18Key.INVESTED)} />
-        <AmountBox amount={totals.NetPl} txt={t(i18Key.NET_PL_AMOUNT)} isShowDownArrow onPressDownArrow={() => setExplains(true)} />
+        <AmountBox amount={totals.NetPl} txt={t(i18Key.NET_PL_AMOUNT)} disableBorder isShowDownArrow onPressDownArrow={() => setExplains(true)} />
         <ABSandXIRRcomponent GrandXirr={totals.XIRR} ABS={totals.ABS} isXIRR={isXIRR} onPress={() => setXIRR(!isXIRR)} />
       </View>
       <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={returnsOf(totals)} />
