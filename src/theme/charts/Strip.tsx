@@ -1,9 +1,11 @@
 import { useMemo, useRef, useState, type ComponentRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { OpeningEdge } from './Axis';
 import { BLEED, PIECE, PiecesInSight } from './Layer';
 
 type StripProps = {
-  /** How much of the chart is on view. */
+  /** The width of the whole chart, and how much of it is on view. */
+  width: number;
   visible: number;
   onHold?: (held: boolean) => void;
   /** Gets what stops the strip while a finger holds a point, and what tells the left edge of the part on view. */
@@ -11,7 +13,7 @@ type StripProps = {
 };
 
 /** Lets a chart that is wider than its place be dragged sideways. It opens at its newest end. */
-export function Strip({ visible, onHold, children }: StripProps) {
+export function Strip({ width, visible, onHold, children }: StripProps) {
   const [held, setHeld] = useState(false);
   const hold = (now: boolean) => {
     setHeld(now);
@@ -20,9 +22,12 @@ export function Strip({ visible, onHold, children }: StripProps) {
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const left = useRef(0);
   const [piece, setPiece] = useState(0);
+  const newest = Math.max(0, width - visible);
+  const [openingEdge, setOpeningEdge] = useState<number>();
   const moved = (x: number) => {
     left.current = x;
     setPiece(Math.floor(x / PIECE));
+    setOpeningEdge(x > 0 && x > newest - 1 ? x : undefined);
   };
   // One more on either side, for a finger that is faster than the drawing.
   const inSight = useMemo(() => [piece - 1, piece + Math.ceil(visible / PIECE) + 1] as const, [piece, visible]);
@@ -38,12 +43,14 @@ export function Strip({ visible, onHold, children }: StripProps) {
       style={styles.strip}
       contentContainerStyle={styles.content}
       scrollEventThrottle={100}
-      onContentSizeChange={width => {
+      onContentSizeChange={() => {
         strip.current?.scrollToEnd({ animated: false });
-        moved(Math.max(0, width - visible));
+        moved(newest);
       }}
       onScroll={({ nativeEvent }) => moved(nativeEvent.contentOffset.x)}>
-      <PiecesInSight value={inSight}>{chart}</PiecesInSight>
+      <PiecesInSight value={inSight}>
+        <OpeningEdge value={openingEdge}>{chart}</OpeningEdge>
+      </PiecesInSight>
     </ScrollView>
   );
 }
