@@ -29,7 +29,8 @@ export function PolicyFacts({ facts }: { facts: readonly PolicyFact[] }) {
 const { fontFamily, fontSizes } = typography;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Matrics.ms(8) },
-  fact: { flex: 1, gap: Matrics.ms(4) },
+  // A caption may take more lines than its neighbours': the values still stand side by side.
+  fact: { flex: 1, justifyContent: 'space-between', gap: Matrics.ms(4) },
   line: { paddingLeft: Matrics.ms(8), borderLeftWidth: 1 },
   label: { fontSize: fontSizes.fs11 },
   value: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs13 },
