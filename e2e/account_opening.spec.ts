@@ -26,9 +26,11 @@ test('a new client signs up, opens her account, buys, pays, saves monthly, and f
   test.setTimeout(120_000);
   backEnd.data.sites[0].ExchangeId = 2; // NSE has its orders paid in the app
   await signUp(page);
+  await field(page, 'Date of Birth').focus();
   await field(page, 'Enter PAN').fill('ABCPI1234N');
+  await expect(page.getByText('This field is mandatory')).toBeVisible();
   await field(page, 'Date of Birth').pressSequentially('03111990');
-  await button(page, 'Continue').click();
+  await button(page, 'Continue').click(); // the line goes, and the button moves up
   await button(page, 'Enable Transaction').click();
 
   await expect(field(page, 'Enter PAN')).toHaveValue('ABCPI1234N');

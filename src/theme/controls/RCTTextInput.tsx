@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
@@ -6,6 +6,7 @@ import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { Field, type FieldProps } from './Field';
 import { News } from './News';
+import { useAfterPress } from './useAfterPress';
 
 export type RCTTextInputProps = Omit<FieldProps, 'onBlur'> & {
   /** An error that the caller wants shown; the field's own one comes first. */
@@ -17,7 +18,10 @@ export type RCTTextInputProps = Omit<FieldProps, 'onBlur'> & {
 export function RCTTextInput({ errorText = '', onBlur, ...field }: RCTTextInputProps) {
   const { t } = useTranslation();
   const [missing, setMissing] = useState(false);
-  const error = missing ? t(i18Key.VALIDATIONS.FIELD_REQUIRED) : errorText;
+  const afterPress = useAfterPress();
+  const current = missing ? t(i18Key.VALIDATIONS.FIELD_REQUIRED) : errorText;
+  const [error, setError] = useState(current);
+  useLayoutEffect(() => afterPress(() => setError(current)), [current]);
 
   const check = () => {
     setMissing(Boolean(field.isRequired) && !field.value?.trim());

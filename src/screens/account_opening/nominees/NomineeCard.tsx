@@ -123,7 +123,7 @@ export function NomineeCard({ index, row, nominees, relationships, idTypes, guar
         isRequired
         value={row.allocation}
         onChangeText={text => change({ allocation: text.replace(/\D/g, '') })}
-        onBlur={nominees.leaveShare}
+        onBlur={nominees.add} // while there is a share left, there is another nominee to fill in
         keyboardType="number-pad"
         maxLength={3}
         blurOnSubmit

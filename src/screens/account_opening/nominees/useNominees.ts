@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { navigate } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
@@ -8,6 +8,7 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { CONST } from '../../../theme/constants';
+import { useAfterPress } from '../../../theme/controls/useAfterPress';
 import { Popup } from '../../../theme/Popup';
 import { indiaIn } from '../india';
 import { registration } from '../registration';
@@ -18,8 +19,6 @@ import { newNominee, nomineeMappings, nomineeRows, totalShare, withMinority, typ
 import { numberedText } from './numberedText';
 
 const PIN_LENGTH = 6;
-/** Milliseconds that a press takes. What left the field may be a press on a button, which must not move away from under it. */
-const PRESS = 250;
 
 /** The client's nominees, whose shares make a hundred per cent. */
 export function useNominees() {
@@ -42,11 +41,8 @@ export function useNominees() {
     setRows(before => before.map((row, at) => (at === index ? to(row) : row)));
   const change = (index: number, part: Partial<NomineeRow>) => update(index, row => ({ ...row, ...part }));
 
-  const adding = useRef<ReturnType<typeof setTimeout>>(undefined);
-  function add() {
-    clearTimeout(adding.current);
-    if (canAdd) setRows(before => [...before, newNominee(exchange, india)]);
-  }
+  const afterPress = useAfterPress();
+  const add = () => afterPress(() => canAdd && setRows(before => [...before, newNominee(exchange, india)]));
 
   /** A PIN code tells the state and the city; those of another one would be wrong. */
   async function changePinCode(index: number, pinCode: string) {
@@ -82,8 +78,6 @@ export function useNominees() {
     setMinor: (index: number, isMinor: boolean) => update(index, row => withMinority(row, isMinor, exchange)),
     canAdd,
     add,
-    /** While there is a share left, there is another nominee to fill in. */
-    leaveShare: () => void (adding.current = setTimeout(add, PRESS)),
     remove: (index: number) => setRows(before => before.filter((_, at) => at !== index)),
     lists: [states, countries],
     waiting: locating || step.saving,
