@@ -14,6 +14,6 @@ export type StepForms = {
   address: AddressForm;
   bank: BankForm;
   fatca: FatcaForm;
-  /** The picture while it is uploaded, then what the back end stored. */
+  /** The chosen photo until it is uploaded, then what the back end stored. */
   signature: PickedFile | StoredDocument;
 };

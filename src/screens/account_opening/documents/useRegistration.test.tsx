@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import { useImperativeHandle } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../../../app/Store';
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
@@ -7,6 +8,15 @@ import { press, seen, until } from '../../../theme/testing/client';
 import { draw } from '../../../theme/testing/draw';
 import { toasts } from '../../../theme/toasts';
 import { useRegistration } from './useRegistration';
+import { useSignature } from './useSignature';
+
+/** What the app keeps on the device for a while. */
+const kept = vi.hoisted(() => new Set<string>());
+vi.mock('../../../core/platform/files', () => ({
+  writeFile: async (name: string) => (kept.add(name), name),
+  attachFile: async (form: FormData, field: string, { uri }: { uri: string }) => form.append(field, new File([uri], uri)),
+}));
+vi.mock('../../../core/platform/temporaryPicture', () => ({ removePicture: (uri: string) => kept.delete(uri) }));
 
 const REGISTRATION = 'Api/OnBoarding/Client/OnlyMF';
 const onTaken = vi.fn();
@@ -75,4 +85,21 @@ test.each([
   expect(onTaken.mock.calls).toEqual(told ? [] : [['HW201']]);
   // The dashboard and the profile know as well.
   expect(Store.getState().Home).toMatchObject({ clientUccList: told ? [] : [{ TradeCode: 'HW201' }], dashboardAPICallDate: null });
+});
+
+test('a drawn signature that could not be stored does not stay on the device, and can be sent again', async () => {
+  function Signature() {
+    const { pad, addStroke, goOn, waiting } = useSignature(body as never);
+    useImperativeHandle(pad, () => ({ read: async () => 'iVBORw0KGgo=' }));
+    return <><button onClick={() => addStroke('M1 1')}>Sign</button><button onClick={goOn}>{waiting ? 'Please wait' : 'Continue'}</button></>;
+  }
+  backEnd.next({ path: 'Api/Document/InsertDocument', status: 500 });
+  await draw(<Signature />);
+  await press('Sign');
+  for (const documents of [[], [{ DocumentName: 'Signature' }]]) {
+    await press('Continue');
+    await until(() => seen('button', 'Continue'), 'end of waiting');
+    expect(kept.size).toBe(0);
+    expect(backEnd.data.documents).toMatchObject(documents);
+  }
 });

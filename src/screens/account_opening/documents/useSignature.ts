@@ -44,11 +44,12 @@ export function useSignature(registration: Registration) {
     }
     if (!image) return registration;
 
-    keep(image);
-    const stored = await uploadDocument(ask, 'Signature', image);
+    if (mode === 'upload') keep(image);
+    const stored = await uploadDocument(ask, 'Signature', image).finally(() => {
+      if (mode === 'draw') removePicture(image.uri); // nobody else may find it on the device
+    });
     if (!stored) return undefined;
     keep(stored);
-    if (mode === 'draw') removePicture(image.uri); // nobody else may find it on the device
     return { ...registration, DocumentDto: documentDto({ Sign1: stored }) };
   }
 
