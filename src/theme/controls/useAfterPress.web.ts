@@ -8,7 +8,9 @@ export function useAfterPress() {
   /** Absent while nothing is pressed. */
   const next = useRef<() => void>(undefined);
   useEffect(() => {
-    const begin = () => void (next.current = () => {});
+    const begin = ({ button }: MouseEvent) => {
+      if (button === 0) next.current ??= () => {}; // a menu or a drag can swallow the end of a press, but not what waits for it
+    };
     const end = () => {
       const work = next.current;
       next.current = undefined;
