@@ -42,8 +42,8 @@ export function Dashboard() {
   const { t } = useTranslation();
   const site = useSelector(siteRecord);
   const amounts = useSelector(({ Home }) => Home.dashboardAmounts);
-  /** What stands above My Investments has its height. */
-  const hasProducts = useSelector(({ Home }) => Home.dashboardAmounts !== undefined || Home.products.length > 0);
+  /** Sooner it would jump when the products come above it. */
+  const showsInvestments = useSelector(({ Home }) => Home.dashboardAmounts !== undefined || Home.products.length > 0);
   const tradingAccounts = useSelector(({ Home }) => Home.clientUccList);
   const lastImport = useSelector(({ Home }) => rowsOf(Home.casImportFileLogData).at(0)?.AddDate);
   const canImport = useSelector(state => Boolean(loginUser(state)?.MFCentral_Enabled));
@@ -86,7 +86,7 @@ export function Dashboard() {
         <DashboardMenu />
         <FixedBanner data={banners?.fixed.Middle} isHeld={!hasFigures} onPressMFC={onPressImportMF} />
         <View style={[styles.separator, !banners?.fixed.Middle && styles.apart, { backgroundColor: theme.borderColor }]} />
-        {hasProducts && <MyInvestment bannerData={hasFigures ? banners?.fixed.Bottom : null} onPressMFC={onPressImportMF} />}
+        {showsInvestments && <MyInvestment bannerData={hasFigures ? banners?.fixed.Bottom : null} onPressMFC={onPressImportMF} />}
       </RefreshScroll>
       <ReadOnlyModal
         visible={data.failed && !waiting}
