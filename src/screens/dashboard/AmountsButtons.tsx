@@ -30,7 +30,7 @@ export function AmountsButtons(props: AmountsButtonsProps) {
       {props.isShowImportMfHolding && (
         <ArrowButton
           label={t(i18Key.IMPORT_MF_HOLDING)}
-          note={last && `${t(i18Key.LAST_UPDATED)}: ${last}`}
+          note={last ? `${t(i18Key.LAST_UPDATED)}: ${last}` : undefined}
           color={props.appData?.secondaryColor || overlayWhite(brand, 0.2)}
           disabled={props.isDisabledImportMfHolding}
           onPress={props.handleImportMFHolding}
