@@ -23,11 +23,11 @@ export function Strip({ width, visible, onHold, children }: StripProps) {
   const left = useRef(0);
   const [piece, setPiece] = useState(0);
   const newest = Math.max(0, width - visible);
-  const [openingEdge, setOpeningEdge] = useState<number>();
+  const [isAtNewest, setIsAtNewest] = useState(false);
   const moved = (x: number) => {
     left.current = x;
     setPiece(Math.floor(x / PIECE));
-    setOpeningEdge(x > 0 && x > newest - 1 ? x : undefined);
+    setIsAtNewest(x > newest - 1);
   };
   // One more on either side, for a finger that is faster than the drawing.
   const inSight = useMemo(() => [piece - 1, piece + Math.ceil(visible / PIECE) + 1] as const, [piece, visible]);
@@ -49,7 +49,7 @@ export function Strip({ width, visible, onHold, children }: StripProps) {
       }}
       onScroll={({ nativeEvent }) => moved(nativeEvent.contentOffset.x)}>
       <PiecesInSight value={inSight}>
-        <OpeningEdge value={openingEdge}>{chart}</OpeningEdge>
+        <OpeningEdge value={isAtNewest && newest > 0 ? newest : undefined}>{chart}</OpeningEdge>
       </PiecesInSight>
     </ScrollView>
   );
