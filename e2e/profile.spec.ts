@@ -156,8 +156,11 @@ test('an expired password is changed first; after each change the session renews
   await signIn('expired', 'Second@123');
   await tab(page, 'Profile').click();
   await button(page, 'Change / Reset Password').click();
+  backEnd.next({ path: 'Api/Account/ChangePassword', after: 800 });
   await change('Second@123', 'Third@1234');
+  await page.goBack(); // he doesn't wait for the answer
   await expect(button(page, 'Logout')).toBeVisible();
+  await expect(page.getByText('Password changed succesfully')).toBeVisible();
 
   backEnd.expire();
   backEnd.requests.length = 0;

@@ -38,16 +38,21 @@ test('a client without a risk profile answers the questions, and sees what they 
   await expect(page.getByText('Email sent succesfully')).toBeVisible();
 });
 
-test('a saved profile is not made twice because its page can not be shown', async ({ page, signIn, backEnd }) => {
-  await signIn();
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await button(page, 'Risk Profiles').click();
-  await expect(page.getByText('Balanced')).toBeVisible();
-  await button(page, 'Create Risk Profile').click();
-  backEnd.next({ path: 'Api/Survey/GetRiskProfileById', status: 500 });
-  const before = backEnd.data.riskProfiles.length;
-  await answerAll(page, 3);
-  await expect(page.getByText('Your risk profile has been created successfully.')).toBeVisible();
-  await expect(page.getByText('Aggressive')).toBeVisible();
-  expect(backEnd.data.riskProfiles.length).toBe(before + 1);
-});
+for (const [why, fault, leave] of [
+  ['its page can not be shown', { path: 'Api/Survey/GetRiskProfileById', status: 500 }, false],
+  ['the client has left before it was saved', { path: 'Api/Survey/InsertRiskProfile', after: 800 }, true],
+] as const)
+  test(`a saved profile is not made twice because ${why}`, async ({ page, signIn, backEnd }) => {
+    await signIn();
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await button(page, 'Risk Profiles').click();
+    await expect(page.getByText('Balanced')).toBeVisible();
+    await button(page, 'Create Risk Profile').click();
+    backEnd.next(fault);
+    const before = backEnd.data.riskProfiles.length;
+    await answerAll(page, 3);
+    if (leave) await page.goBack();
+    await expect(page.getByText('Your risk profile has been created successfully.')).toBeVisible();
+    await expect(page.getByText('Aggressive')).toBeVisible();
+    expect(backEnd.data.riskProfiles.length).toBe(before + 1);
+  });

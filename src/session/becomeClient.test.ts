@@ -2,13 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { backEnd } from '../core/testing/backEnd';
 import { Persistor, Store } from '../app/Store';
 import { accessToken, setAccessToken } from '../core/api/accessToken';
-import type { Ask } from '../core/store/useAsk';
+import type { Send } from '../core/store/useAsk';
 import { toasts } from '../theme/toasts';
 import { becomeClient, checkPan, signUp, type Newcomer } from './becomeClient';
 import { ssoLoginWithEmailBody } from './bodies';
 import { session } from './slice';
 
-const ask: Ask = request => Store.dispatch(request);
+const ask: Send = request => Store.dispatch(request);
 const auth = () => Store.getState().Auth;
 const nila: Newcomer = {
   firstName: 'Nila', middleName: '', lastName: 'Iyer', name: 'Nila Iyer', email: 'nila@example.com', mobile: '9876543210', panCard: 'ABCPI1234N',

@@ -2,7 +2,7 @@ import { setAccessToken } from '../core/api/accessToken';
 import { currentState, dispatch } from '../core/store/current';
 import { recordOf } from '../core/store/fields';
 import { tellTrouble } from '../core/store/trouble';
-import type { Ask } from '../core/store/useAsk';
+import type { Ask, Send } from '../core/store/useAsk';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
 import { ssoLoginWithEmailBody } from './bodies';
@@ -39,7 +39,7 @@ export type SignUpEnding = 'done' | 'debarred' | 'exists' | 'refused' | undefine
  * Makes somebody a client of the site and signs him in. After a failure it can be run again: it goes on with what the back end has
  * of him already.
  */
-export async function signUp(ask: Ask, newcomer: Newcomer): Promise<SignUpEnding> {
+export async function signUp(ask: Send, newcomer: Newcomer): Promise<SignUpEnding> {
   const pan = await checkPan(ask, newcomer.panCard);
   return pan === 'free' || pan === 'taken' ? becomeClient(ask, newcomer, pan) : pan;
 }
@@ -56,7 +56,7 @@ export async function checkPan(ask: Ask, panCard: string): Promise<'free' | 'deb
 }
 
 /** Registers him, unless he is a client already, signs him in and starts his account-opening record. */
-export async function becomeClient(ask: Ask, newcomer: Newcomer, pan: 'free' | 'taken' = 'free'): Promise<SignUpEnding> {
+export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 'taken' = 'free'): Promise<SignUpEnding> {
   const { firstName, middleName, lastName, email, mobile: phone } = newcomer;
   const known = await ask(session.getClientDetailForOnBoardingRequest({ firstName, middleName, lastName, email, phone, siteId: CONST.MAIN_SITE_ID }));
   if (!known.ok && (known.reason || pan === 'taken')) return tellTrouble(known);

@@ -1,6 +1,6 @@
 import { ApiService } from '../core/api/ApiService';
 import type { HttpError } from '../core/api/send';
-import { callback, data, params, stored } from '../core/store/callRows';
+import { callback, change, data, params, stored } from '../core/store/callRows';
 import { calls } from '../core/store/calls';
 import { loosely0 } from '../core/store/loosely';
 import { flag } from '../core/store/success';
@@ -45,23 +45,23 @@ export const authCalls = calls(AUTH_REDUCER, {
   sendOTP: stored('isSendOTP', 'OTPData', ApiService.sendOTP, { ok: flag('IsSuccess') }),
   verifyOTP: stored('isVerifyOTP', 'verifyOTPDATA', ApiService.verifyOTP, { ok: flag('IsSuccess') }),
   forgotPassword: stored('isForgotPasswod', 'forgotPasswordData', ApiService.forgotPassword, { ok: flag('Success') }),
-  resetPassword: stored('isResetPassword', 'resetPasswordData', ApiService.resetPassword, { ok: flag('Success') }),
-  updateProfileImageRequest: callback(params(ApiService.updateProfileImage), {
+  resetPassword: change(stored('isResetPassword', 'resetPasswordData', ApiService.resetPassword, { ok: flag('Success') })),
+  updateProfileImageRequest: change(callback(params(ApiService.updateProfileImage), {
     onFailure: 'alertOnly',
     ok: answer => answer?.Status === CONST.STATUS_CODE,
     failure: (message, _payload, about) => ('answer' in about ? about.answer : message),
-  }),
+  })),
 
   // The prospect of a new client
   checkDebardPan: stored('isDebardPan', 'debardPanData', ApiService.checkDebardPan),
   getClientBySiteIdAndPan: stored('isClientByPan', 'clientByPanData', ApiService.getClientBySiteIdAndPan, { ok: flag('Status'), failure: orError }),
-  insertProspect: stored('isInsertProspect', 'prospectData', ApiService.insertProspect, { ok: flag('Success'), failure: orError }),
+  insertProspect: change(stored('isInsertProspect', 'prospectData', ApiService.insertProspect, { ok: flag('Success'), failure: orError })),
   getClientDetailForOnBoarding: stored('isClientDetail', 'clientDetailForOnBoarding', ApiService.getClientDetailForOnBoarding),
-  insertMakerClientMaster: stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
+  insertMakerClientMaster: change(stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
     ok: flag('IsSuccess'),
     result: (_answer, record) => record,
     inTurn: true,
-  }),
+  })),
   validatePANRequest: callback(data(ApiService.validatePAN), { onFailure: 'tellMaintenanceThenAlert' }),
 
   // KYC
@@ -73,13 +73,13 @@ export const authCalls = calls(AUTH_REDUCER, {
   checkVideoKYC: stored('isCheckVideoKYC', 'checkVideoKYCData', ApiService.checkVideoKYC, { ...onlyWhenDown, ok: flag('IsSuccess'), failure: orError }),
   channelLogin: stored('isChannelLogin', 'channelLoginata', ApiService.channelLogin, { ok: flag('IsSuccess') }),
   getOnBoardingUrl: stored('isOnBoardingUrl', 'onBoardingUrl', ApiService.getOnBoardingUrl, { ok: flag('IsSuccess') }),
-  addVideoKYC: stored(null, null, ApiService.addVideoKYC, { ok: flag('IsSuccess') }),
+  addVideoKYC: change(stored(null, null, ApiService.addVideoKYC, { ok: flag('IsSuccess') })),
   pullOnboardings: stored('isPullOnboardings', 'pullOnboardingsData', ApiService.pullOnboardings, { ok: flag('IsSuccess') }),
   sendNSEKYCRegistration: stored('isNSEKYCRegistration', 'sendNSEKYCRegistrationData', ApiService.sendNSEKYCRegistration, {
     ok: answer => loosely0(answer?.StatusCode),
     failure: nseRefusal,
   }),
-  addVideoNSEKYC: stored('isaddVideoNSEKYC', 'addVideoNSEKYCData', ApiService.addVideoNSEKYC, { ok: flag('IsSuccess'), failure: orError }),
+  addVideoNSEKYC: change(stored('isaddVideoNSEKYC', 'addVideoNSEKYCData', ApiService.addVideoNSEKYC, { ok: flag('IsSuccess'), failure: orError })),
   checkNSEKYCStatus: stored('isNSEKYCStatus', 'checkNSEKYCStatusData', ApiService.checkNSEKYCStatus),
   getNSEFatchIINDetailsRequest: callback(params(ApiService.getNSEFatchIINDetails), { onFailure: 'tellMaintenanceThenAlert' }),
   getTradeCodeForClient: stored('isTradeCode', 'clientTradeCode', ApiService.tradeCodeForClient, { ok: flag('Success') }),
@@ -115,6 +115,6 @@ export const authCalls = calls(AUTH_REDUCER, {
   }),
 
   // The end of account opening
-  addOnlyMF: stored('isOnlyMF', 'onlyMFData', ApiService.onlyMF),
-  insertDocument: stored('isInsertDocument', 'documentData', ApiService.insertDocument),
+  addOnlyMF: change(stored('isOnlyMF', 'onlyMFData', ApiService.onlyMF)),
+  insertDocument: change(stored('isInsertDocument', 'documentData', ApiService.insertDocument)),
 });

@@ -1,5 +1,5 @@
 import { useDispatch } from '../core/store/hooks';
-import type { Ask } from '../core/store/useAsk';
+import type { Send } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
 import { oneRun } from '../core/utils/oneRun';
 import { Popup } from '../theme/Popup';
@@ -13,7 +13,7 @@ export function useNewcomer() {
   const dispatch = useDispatch();
   const { run, isRunning, isOpen } = useOneRun();
 
-  const ask: Ask = async request => {
+  const ask: Send = async request => {
     const outcome = isOpen.current ? await dispatch(request) : LEFT;
     return isOpen.current ? outcome : LEFT;
   };

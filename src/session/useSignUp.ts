@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { useSelector } from '../core/store/hooks';
-import { useAsk } from '../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../core/store/useAsk';
 import { joined } from '../core/utils/texts';
 import { Validator } from '../core/utils/Validator';
 import { i18Key, useTranslation } from '../i18n';
@@ -52,6 +52,7 @@ export function useSignUp(focusCode: () => void) {
   async function sendOTP() {
     setSending(true);
     const sent = await ask(session.sendOTPRequest(codeAddress(email, mobile)));
+    if (sent === OVERTAKEN) return undefined;
     setSending(false);
     if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
     if (sent.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_SEND_ERROR));

@@ -71,6 +71,12 @@ export const callback = <P, A, R = A>(
   options: Options<P, A, R> = {},
 ): Row<P & Callbacks<R>, R, R, undefined, undefined> => ({ ...options, call, status: undefined, data: undefined });
 
+/**
+ * A call that changes something at the back end. How it ended must be heard, also when the client has gone on: so it goes
+ * through `dispatch`, and `useAsk` refuses it.
+ */
+export const change = <R extends Row>(row: R) => ({ ...row, changes: true as const });
+
 /** For endpoint functions that get only the payload's `params`, or only its `data`. */
 export const params = <P, A>(call: Endpoint<P, A>): Endpoint<{ params: P }, A> => (payload, signal) => call(payload.params, signal);
 export const data = <P, A>(call: Endpoint<P, A>): Endpoint<{ data: P }, A> => (payload, signal) => call(payload.data, signal);

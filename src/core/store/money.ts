@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '../api/endpoint';
 import type { GrandTotal } from '../api/families/portfolioRecords';
-import type { CallAction } from './calls';
+import type { Question } from './calls';
 import { useSelector } from './hooks';
 
 /*
@@ -23,7 +23,7 @@ export const hearTotals = (hear: Hear) => void (listener = hear);
 export const tellTotal: Hear = (found, asked) => listener?.(found, asked);
 
 /** Asked only because newer money is there. Its own total is told to nobody: prices that never rest would go round and round. */
-export const followUp = <R>(request: CallAction<any, R>): CallAction<any, R> => ({ ...request, meta: { isFollowUp: true } });
+export const followUp = <R>(request: Question<R>): Question<R> => ({ ...request, meta: { isFollowUp: true } });
 
 /** Calls `reload` when newer money is there than in what was `asked`. */
 export function useNewerMoney(asked: number | undefined, reload: () => void) {

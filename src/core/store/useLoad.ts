@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { CallAction } from './calls';
+import type { Question } from './calls';
 import { tellTrouble, troubleOf } from './trouble';
-import { useAsk } from './useAsk';
+import { OVERTAKEN, useAsk } from './useAsk';
 
 /**
  * `useAsk` for what a screen shows: it knows what is awaited, and tells the client why there is no answer.
@@ -14,9 +14,10 @@ export function useLoad<What extends string>() {
   const [waitsFor, setWaitsFor] = useState<What>();
   const [trouble, setTrouble] = useState<string>();
 
-  async function load<R>(what: What, request: CallAction<any, R>) {
+  async function load<R>(what: What, request: Question<R>) {
     setWaitsFor(what);
     const answer = await ask(request);
+    if (answer === OVERTAKEN) return answer;
     setWaitsFor(undefined);
     setTrouble(troubleOf(answer));
     tellTrouble(answer);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { CallAction } from './calls';
+import type { Question } from './calls';
 import { followUp, useNewerMoney } from './money';
+import { OVERTAKEN } from './useAsk';
 import { useLoad } from './useLoad';
 
 type Found<R> = { question?: string; answer?: R; asked?: number };
@@ -13,7 +14,7 @@ type Found<R> = { question?: string; answer?: R; asked?: number };
  * An answer stands only as long as its question: nothing of another client, folio or account is ever on the screen. One
  * about money is asked anew when newer money is there.
  */
-export function useLookUp<R>(request: CallAction<any, R> | undefined) {
+export function useLookUp<R>(request: Question<R> | undefined) {
   const { load, waitsFor, failed, trouble } = useLoad();
   const question = request && JSON.stringify(request);
   const [found, setFound] = useState<Found<R>>({});
@@ -21,6 +22,7 @@ export function useLookUp<R>(request: CallAction<any, R> | undefined) {
   async function find(wanted: typeof request, isOld = false) {
     if (!wanted) return;
     const outcome = await load('answer', wanted);
+    if (outcome === OVERTAKEN) return;
     setFound(before => {
       if (outcome.ok) return { question, answer: outcome.value, asked: outcome.asked };
       return before.question === question && !isOld ? before : { question };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '../api/endpoint';
 import type { Page } from '../api/families/reportRecords';
-import type { CallAction } from './calls';
+import type { Question } from './calls';
 import { rowsOf } from './fields';
 import { useNewerMoney } from './money';
 import { useLoad } from './useLoad';
@@ -17,7 +17,7 @@ const idOf = ({ ID, OrderID }: Numbered) => ID ?? OrderID;
  */
 export function usePages<Answer, Row extends Numbered = Answer extends Page<infer R extends Numbered> ? R : never>(
   pageSize: number,
-  request: (pageIndex: number) => CallAction<any, Answer>,
+  request: (pageIndex: number) => Question<Answer>,
   {
     pageOf = answer => answer as Page<Row>,
     keepsRows = false,

@@ -5,6 +5,7 @@ import type { RecommendedSchemeRow, ThemeRow } from '../../core/api/families/res
 import { pop } from '../../core/navigation/Navigation';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
+import { OVERTAKEN } from '../../core/store/useAsk';
 import { useLoad } from '../../core/store/useLoad';
 import { rowKey } from '../../core/utils/rowKey';
 import { i18Key, useTranslation } from '../../i18n';
@@ -74,6 +75,7 @@ function useThemeFunds(theme: Partial<ThemeRow> | undefined) {
     const themeId = theme?.ID;
     if (!themeId) return;
     const answer = await load('funds', discover.getMFThemeFundByThemeIdRequest({ siteId, clientId, themeId }));
+    if (answer === OVERTAKEN) return;
     const rows = answer.ok ? (answer.value.MFThemeFundByThermeId ?? []) : [];
     setSchemes(rows.flatMap(({ Scheme }) => Scheme ?? []));
   }

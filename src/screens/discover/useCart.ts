@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { CartRow, RecommendedSchemeRow } from '../../core/api/families/research';
 import { navigate } from '../../core/navigation/Navigation';
+import { dispatch } from '../../core/store/current';
 import { useSelector } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
 import { i18Key, i18n } from '../../i18n';
@@ -36,7 +37,7 @@ export function useCart() {
     async (scheme: RecommendedSchemeRow, ThemeId: Id = '') => {
       setIsAdding(true);
       const body = { productId: scheme.ScriptId, SiteId: siteId, ThemeId, ClientId: clientId };
-      const answer = await ask(discover.mfRecommendedAddToCartRequest(body));
+      const answer = await dispatch(discover.mfRecommendedAddToCartRequest(body));
       setIsAdding(false);
       const MFAddToCartId = answer.ok && answer.value.MFRecommendedAddToCart?.ID;
       if (MFAddToCartId) {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { HoldingRow } from '../../core/api/families/portfolioRecords';
 import type { TransactionRow } from '../../core/api/families/reportRecords';
 import { useSelector } from '../../core/store/hooks';
+import { OVERTAKEN } from '../../core/store/useAsk';
 import { useLoad } from '../../core/store/useLoad';
 import { clientIdOnView, siteId as siteIdOf } from '../../session/selectors';
 import type { Period } from '../../state/home/periods';
@@ -20,6 +21,7 @@ export function useHoldingTransactions(holding: HoldingRow, productType: number,
   async function fetch(asked?: Period) {
     const query = transactionQuery(holding, { clientId, siteId, productType, period: asked, pageSize: asked ? CONST.LIMIT : newest });
     const answer = await load('rows', home.getTransactionListRequest(query));
+    if (answer === OVERTAKEN) return;
     setRows(answer.ok ? (answer.value.data?.Model ?? []) : undefined);
   }
   const open = useEffectEvent(() => void fetch());

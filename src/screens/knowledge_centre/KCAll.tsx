@@ -3,7 +3,7 @@ import type { Outcome } from '../../core/store/calls';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSelector } from '../../core/store/hooks';
 import { troubleOf } from '../../core/store/trouble';
-import { useAsk } from '../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../i18n';
 import { siteId } from '../../session/selectors';
 import type { KCTabCategory } from '../../state/blacklist/knowledgeCentre';
@@ -26,7 +26,8 @@ export function KCAll() {
   const [answer, setAnswer] = useState<Outcome<unknown>>();
 
   async function load(isRefreshing: boolean) {
-    setAnswer(await ask(blacklist.getAllKCContentsRequest({ params: { site_id }, isRefreshing })));
+    const next = await ask(blacklist.getAllKCContentsRequest({ params: { site_id }, isRefreshing }));
+    if (next !== OVERTAKEN) setAnswer(next);
   }
   useEffect(() => {
     if (!categories.length) void load(false);

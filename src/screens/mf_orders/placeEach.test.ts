@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { Store } from '../../app/Store';
-import type { Ask } from '../../core/store/useAsk';
+import type { Send } from '../../core/store/useAsk';
 import { onceOf } from './orderLines';
 import { placeEach, type Lines } from './placeEach';
 
-const ask: Ask = request => Store.dispatch(request);
+const ask: Send = request => Store.dispatch(request);
 const SCHEMES = [1241, 1011, 1012];
 const set = { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: 201 };
 const lines: Lines = SCHEMES.map(productId => opened => ({

@@ -1,5 +1,5 @@
 import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
-import type { Ask } from '../../core/store/useAsk';
+import type { Send } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
 import { failed, hasId, inDoubt, openSet, placeAlone, type NotPlaced, type OpenSet } from './placeOrders';
 
@@ -12,7 +12,7 @@ export type Lines = readonly ((set: OpenSet) => InsertOrderBody)[];
  * Places several orders in one set, each by itself: some may be placed and others not. Gives the end of every one of them, in
  * their order. As for a single order, `ask` has to go on when the screen is gone.
  */
-export async function placeEach(ask: Ask, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
+export async function placeEach(ask: Send, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
   const ends = await placeAlone<NotPlaced | End[]>(async () => {
     const opened = await openSet(ask, set);
     if (!hasId(opened)) return opened;

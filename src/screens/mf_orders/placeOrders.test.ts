@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { Store } from '../../app/Store';
-import type { Ask } from '../../core/store/useAsk';
+import type { Send } from '../../core/store/useAsk';
 import { network } from '../../core/testing/setup';
 import { invest } from '../../state/invest/slice';
 import { orderList, purchaseLine } from './orderLines';
 import { placeOrders, type Order } from './placeOrders';
 
-const ask: Ask = request => Store.dispatch(request);
+const ask: Send = request => Store.dispatch(request);
 const ACCOUNT = 2011;
 const SCHEMES = [1241, 1011];
 

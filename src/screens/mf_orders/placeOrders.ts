@@ -2,7 +2,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult, OrderSet } from '../../core/api/families/orderRecords';
 import type { CallAction, Outcome } from '../../core/store/calls';
 import { refusalOf } from '../../core/store/refusalOf';
-import type { Ask } from '../../core/store/useAsk';
+import type { Send } from '../../core/store/useAsk';
 import { endOfRun, oneRun } from '../../core/utils/oneRun';
 import { joined } from '../../core/utils/texts';
 import { i18Key, i18n } from '../../i18n';
@@ -33,7 +33,7 @@ const { t } = i18n;
  * It needs an `ask` that goes on when the screen is gone, the store's `dispatch`: an order that is halfway can't be called
  * back, and its client must learn how it ended. One order is placed at a time, however often a button is pressed.
  */
-export const placeOrders = (ask: Ask, order: Order) =>
+export const placeOrders = (ask: Send, order: Order) =>
   placeAlone<Placement>(async () => {
     const set = await openSet(ask, order.set);
     if (!hasId(set)) return set;
@@ -61,7 +61,7 @@ export const placeAlone = async <Result>(place: () => Promise<Result>): Promise<
 export const endOfOrder = () => endOfRun('order');
 
 /** The set that an order's lines go into. */
-export async function openSet(ask: Ask, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {
+export async function openSet(ask: Send, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {
   const opened = await ask(invest.addOrderSetRequest(set));
   if (!opened.ok) return notPlaced(reasonOf(opened));
   return hasId(opened.value) ? opened.value : notPlaced(opened.value?.Message);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { goBack } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
 import { tellTrouble } from '../../core/store/trouble';
-import { useAsk } from '../../core/store/useAsk';
 import { useOneRun } from '../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
@@ -14,9 +13,8 @@ import { resetNavigationAndStore } from './resetNavigationAndStore';
 /** The form of a new password. `isForced`: the old one has expired, and there is no way around a new one but out. */
 export function usePasswordChange(isForced: boolean) {
   const { t } = useTranslation();
-  const ask = useAsk();
   const [typed, setTyped] = useState<PasswordChange>({ old: '', chosen: '', repeated: '' });
-  const { run, isRunning } = useOneRun();
+  const { run, isRunning, isOpen } = useOneRun();
 
   const leave = () => void (isForced ? resetNavigationAndStore() : goBack());
 
@@ -26,7 +24,7 @@ export function usePasswordChange(isForced: boolean) {
     if (fault) return Popup.error(t(fault));
     const { old: oldpassword, chosen: password } = typed;
     const request = session.resetPasswordRequest({ id: loginUser(currentState())?.UserId, oldpassword, password, usertype: 'c' });
-    const changed = await run(() => ask(request));
+    const changed = await run(() => dispatch(request));
     if (!changed) return undefined;
     if (!changed.ok) return tellTrouble(changed);
 
@@ -34,7 +32,7 @@ export function usePasswordChange(isForced: boolean) {
     const credentials = currentState().Auth.userIdPassword;
     if (credentials) dispatch(session.storeUserPassword({ ...credentials, password }));
     Popup.success(t(i18Key.RESET_PASSWORD_SUCCESS));
-    return leave();
+    return isOpen.current ? leave() : undefined;
   }
 
   return {

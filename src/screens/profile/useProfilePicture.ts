@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { attachFile } from '../../core/platform/files';
 import { pickPicture } from '../../core/platform/pick';
 import { currentState, dispatch } from '../../core/store/current';
-import { useAsk } from '../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
 import { session } from '../../session/slice';
@@ -22,14 +21,13 @@ async function pickForm() {
 /** Changing the client's picture; busy from the press until the back end has the new one. */
 export function useProfilePicture() {
   const { t } = useTranslation();
-  const ask = useAsk();
   const [busy, setBusy] = useState(false);
 
   async function upload() {
     const formData = await pickForm();
     const { UserId: clientId, SiteId: siteId } = loginUser(currentState()) ?? {};
     if (!formData || clientId === undefined) return;
-    const saved = await ask(session.updateProfileImageRequest({ params: { ClientId: clientId, formData } }));
+    const saved = await dispatch(session.updateProfileImageRequest({ params: { ClientId: clientId, formData } }));
     if (saved.ok) {
       Popup.success(t(i18Key.PROFILE_PICTURE_UPDATE_SUCCESS));
       dispatch(home.getClientMasterDetailRequest({ clientId, siteId }));

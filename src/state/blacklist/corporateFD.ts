@@ -1,5 +1,5 @@
 import { ApiService } from '../../core/api/ApiService';
-import { callback, params } from '../../core/store/callRows';
+import { callback, change, params } from '../../core/store/callRows';
 import { rows } from '../../core/store/success';
 import { writeDay } from '../../core/utils/days';
 import { EKYC_OTP_VERIFICATION_STATUS } from '../../core/utils/finance';
@@ -78,7 +78,7 @@ export const corporateFDCalls = {
   }),
 
   // Its screen tells a refusal from an answer that says nothing.
-  insertInwardRequest: callback(params(ApiService.insertInwardDetails)),
+  insertInwardRequest: change(callback(params(ApiService.insertInwardDetails))),
   // Asked every two seconds while the client pays: an alert each time would be in his way.
   checkFDPaymentStatus: callback(params(ApiService.checkFDPaymentStatus), { onFailure: 'neverAlert', latest: true, ok: Boolean }),
   getOrderById: callback(params(ApiService.getOrderById), { latest: true, ok: Boolean }),

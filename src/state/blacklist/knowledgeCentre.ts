@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { ApiService } from '../../core/api/ApiService';
 import type { Id } from '../../core/api/endpoint';
 import type { KCCategory, KCContentItem, KCLike, KCListQuery, KCSearchQuery } from '../../core/api/families/content';
-import { callback, params, stored } from '../../core/store/callRows';
+import { callback, change, params, stored } from '../../core/store/callRows';
 import { assign, rowsOf } from '../../core/store/fields';
 import { rows } from '../../core/store/success';
 import { makeRouteNameByTypeOrID, readable } from '../../core/utils/knowledgeCentre';
@@ -100,12 +100,12 @@ export const knowledgeCentreCalls = {
   ),
 
   getKCContent: callback(params(ApiService.getKCContent), { ok: item => item?.content }),
-  postKCComment: callback(written(ApiService.postKCComment), {
+  postKCComment: change(callback(written(ApiService.postKCComment), {
     // The content service refuses with a message alone, and the status of a success.
     ok: (answer?: { ID?: unknown; Message?: string | null }) => answer && (answer.ID || !answer.Message),
-  }),
-  likeKCContent: callback(written(ApiService.likeKCContent), hasId),
-  createViewForKCContent: callback(written(ApiService.createViewForKCContent), hasId),
+  })),
+  likeKCContent: change(callback(written(ApiService.likeKCContent), hasId)),
+  createViewForKCContent: change(callback(written(ApiService.createViewForKCContent), hasId)),
 };
 
 const write = (state: State, ...values: [name: string | undefined | false, value: unknown][]) =>

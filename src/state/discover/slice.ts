@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { ApiService } from '../../core/api/ApiService';
-import { stored } from '../../core/store/callRows';
+import { change, stored } from '../../core/store/callRows';
 import { calls, type CallState } from '../../core/store/calls';
 import { CONST } from '../../theme/constants';
 
@@ -20,8 +20,8 @@ export const discoverCalls = calls(DISCOVER_REDUCER, {
 
   // The cart
   getMFRecommendedAddToCart: stored('isMFCart', 'mfRecommendedCartData', ApiService.getMFRecommendedAddToCart, succeeded),
-  mfRecommendedAddToCart: stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, succeeded),
-  deleteSchemeFromCart: stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded),
+  mfRecommendedAddToCart: change(stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, succeeded)),
+  deleteSchemeFromCart: change(stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded)),
 
   getMFThemeFunds: stored('isMFThemeFunds', 'mfThemeFundsData', ApiService.getMFThemeFunds, succeeded),
   getMFThemeFundByThemeId: stored(

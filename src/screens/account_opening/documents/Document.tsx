@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Navigation } from '../../../core/navigation/Navigation';
 import type { PickedFile } from '../../../core/platform/pick';
 import { currentState, dispatch } from '../../../core/store/current';
-import type { Ask } from '../../../core/store/useAsk';
+import type { Send } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { session } from '../../../session/slice';
 import { DropArea } from '../../../theme/controls/DropArea';
@@ -19,7 +19,7 @@ export function Document() {
   const [cheque, setCheque] = useState<PickedFile>();
   const { waiting, register } = useRegistration(tradeCode => Navigation.push('Congratulation', { tradeCode }));
 
-  async function prepare(ask: Ask) {
+  async function prepare(ask: Send) {
     const signature = (currentState().Auth.onboardingData as Partial<StepForms> | undefined)?.signature;
     const isWaiting = signature !== undefined && 'uri' in signature;
     const Sign1 = isWaiting ? await uploadDocument(ask, 'Signature', signature as PickedFile) : signature;

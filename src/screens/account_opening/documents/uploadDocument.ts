@@ -2,7 +2,7 @@ import { attachFile } from '../../../core/platform/files';
 import type { PickedFile } from '../../../core/platform/pick';
 import { currentState } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
-import type { Ask } from '../../../core/store/useAsk';
+import type { Send } from '../../../core/store/useAsk';
 import { i18Key, i18n } from '../../../i18n';
 import type { StoredDocument } from '../../../session/openingRecords';
 import { loginUser, siteRecord } from '../../../session/selectors';
@@ -13,7 +13,7 @@ const failed = () => void Popup.error(i18n.t(i18Key.FAILED_TO_UPLOAD));
 
 /** Stores a document of the client. Gives nothing when that failed, which he was told. */
 export async function uploadDocument(
-  ask: Ask,
+  ask: Send,
   name: 'Signature' | 'BANK_STATEMENT',
   file: PickedFile,
 ): Promise<StoredDocument | undefined> {

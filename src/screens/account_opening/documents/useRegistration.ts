@@ -3,7 +3,7 @@ import { dispatch } from '../../../core/store/current';
 import { useDispatch } from '../../../core/store/hooks';
 import { refusalOf } from '../../../core/store/refusalOf';
 import { tellTrouble } from '../../../core/store/trouble';
-import type { Ask } from '../../../core/store/useAsk';
+import type { Send } from '../../../core/store/useAsk';
 import { useOneRun } from '../../../core/store/useOneRun';
 import { oneRun } from '../../../core/utils/oneRun';
 import { i18Key, i18n } from '../../../i18n';
@@ -23,11 +23,11 @@ const IN_DOUBT = 'The connection broke off, and we do not know whether your acco
  * exchange can't be called back, and he must learn how it ended. Another one has to wait until then, or he would get two accounts.
  */
 export function useRegistration(onTaken: (tradeCode?: string) => void) {
-  const ask: Ask = useDispatch();
+  const ask: Send = useDispatch();
   const { run, isRunning } = useOneRun();
 
   /** `prepare` gives the registration, or nothing when something went wrong, which the client was told. */
-  async function register(prepare: (ask: Ask) => Promise<object | undefined>) {
+  async function register(prepare: (ask: Send) => Promise<object | undefined>) {
     dispatch(home.setDashboardAPICallDate(null)); // the app may be closed before the end: then the dashboard loads anew
     const body = await prepare(ask);
     if (!body) return;

@@ -5,7 +5,7 @@ import type { PickedFile } from '../../../core/platform/pick';
 import { showAlert } from '../../../core/platform/showAlert';
 import { removePicture } from '../../../core/platform/temporaryPicture';
 import { currentState, dispatch } from '../../../core/store/current';
-import type { Ask } from '../../../core/store/useAsk';
+import type { Send } from '../../../core/store/useAsk';
 import { siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { openEndPage } from '../ends/openEndPage';
@@ -33,7 +33,7 @@ export function useSignature(registration: Registration) {
   const keep = (signature: StepForms['signature']) =>
     dispatch(session.setOnboardingData({ ...currentState().Auth.onboardingData, signature }));
 
-  async function prepare(ask: Ask) {
+  async function prepare(ask: Send) {
     let image = photo;
     if (mode === 'draw') {
       try {

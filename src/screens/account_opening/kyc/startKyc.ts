@@ -1,6 +1,6 @@
 import { openLink } from '../../../core/platform/links';
 import { settings } from '../../../core/settings';
-import { currentState } from '../../../core/store/current';
+import { currentState, dispatch } from '../../../core/store/current';
 import { recordOf } from '../../../core/store/fields';
 import { tellTrouble } from '../../../core/store/trouble';
 import type { Ask } from '../../../core/store/useAsk';
@@ -40,7 +40,7 @@ async function startAtExchange(ask: Ask, panCard: string) {
   Popup.success(registered.value.Message);
   openLink(link).catch(() => Popup.error('Unable to open page'));
   tellTrouble(
-    await ask(
+    await dispatch(
       session.addVideoNSEKYCRequest({
         ClientId: user?.UserId,
         FirstApp_PanNo: panCard,
@@ -75,7 +75,7 @@ async function startOnVideo(ask: Ask, panCard: string) {
   if (!autoLoginUrL) return;
 
   openLink(autoLoginUrL).catch(() => Popup.error('Unable to process video KYC'));
-  ask(
+  void dispatch(
     session.addVideoKYCRequest({
       ClientId: user?.UserId,
       FirstApp_ContactDocument: '',

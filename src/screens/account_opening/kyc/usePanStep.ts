@@ -97,7 +97,7 @@ export function usePanStep() {
 
   async function saveAndAsk(answers: Answers = {}) {
     const client = { ...answers.client, PANNO: panCard };
-    ask(session.insertMakerClientMasterRequest(answered(currentState().Auth.clientMasterData, { ...answers, client })));
+    void dispatch(session.insertMakerClientMasterRequest(answered(currentState().Auth.clientMasterData, { ...answers, client })));
     const report = await kycReport(ask, panCard);
     if (report.ok && report.value) setIsCompliant(true);
     if (report.ok || !report.reason) navigate('BasicInfo');

@@ -3,7 +3,7 @@ import { navigate } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
@@ -51,6 +51,7 @@ export function useNominees() {
     if (!isWhole) return;
     setLocating(true);
     const found = await ask(session.getPincodeDataRequest({ params: { pinCode } }));
+    if (found === OVERTAKEN) return;
     setLocating(false);
     const place = found.ok && found.value?.IsSuccess === true ? found.value : undefined;
     if (place) change(index, { nominee_state_id: place.StateList?.[0]?.ID ?? '', nominee_city: place.data?.DistrictName ?? '' });

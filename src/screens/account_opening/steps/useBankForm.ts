@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Outcome } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { Validator } from '../../../core/utils/Validator';
 import { useTranslation } from '../../../i18n';
 import type { BankMaster } from '../../../session/openingRecords';
@@ -24,6 +24,7 @@ export function useBankForm() {
   async function findBank(ifsc: string) {
     setSearching(true);
     const found = await ask(session.getBankMasterDetailRequest({ ifsc }));
+    if (found === OVERTAKEN) return found;
     setSearching(false);
     setForm(before => (before.ifsc === ifsc ? withBank(before, found.ok ? found.value : undefined) : before));
     return found;
@@ -39,7 +40,8 @@ export function useBankForm() {
     if (fault) return void Popup.error(t(fault));
     let found = await lookUp.current;
     // Without an answer the IFSC may be right.
-    if (!found?.ok) found = await (lookUp.current = findBank(form.ifsc));
+    if (!found?.ok && found !== OVERTAKEN) found = await (lookUp.current = findBank(form.ifsc));
+    if (found === OVERTAKEN) return undefined; // another IFSC stands there by now
     if (!found.ok) return tellTrouble(found, UNCHECKED);
     const filled = withBank(form, found.value);
     const unknown = bankFault(filled);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type Dispatch, type SetStateAction } from 'react';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { Validator } from '../../../core/utils/Validator';
 import type { ClientMasterDocument, DetailsRow } from '../../../session/openingRecords';
 import { session } from '../../../session/slice';
@@ -21,6 +21,7 @@ export function usePlace(form: BasicForm, setForm: Change, taken: ClientMasterDo
     isAsked.current = false;
     setLocating(true);
     const found = await ask(session.getPincodeDataRequest({ params: { pinCode } }));
+    if (found === OVERTAKEN) return;
     setLocating(false);
     if (!found.ok || found.value?.IsSuccess !== true || isAsked.current) return; // nobody knows it, or another one stands there now
     given.current = openPlace(placeOf(found.value.data, states), taken);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CFDBankRow } from '../../../core/api/families/corporateFD';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { blacklist } from '../../../state/blacklist/slice';
 import { bankOf, type Application } from './application';
 import { ifscState, ownBank, type Bank } from './bank';
@@ -21,6 +21,7 @@ export function useBank(application: Application, change: Change) {
   async function find() {
     const ifsc = bank.IFSCCode!;
     const answer = await ask(blacklist.validateIFSCCode({ params: { ifsc } }));
+    if (answer === OVERTAKEN) return {};
     const found = answer.ok && answer.value.IFSCCode?.toUpperCase() === ifsc.toUpperCase() ? answer.value : undefined;
     const part: Bank = found
       ? { ifsc: 'known', BankId: found.ID, ...(entry === 'newBank' && { BankName: found.BankName, BranchName: found.BranchName }) }

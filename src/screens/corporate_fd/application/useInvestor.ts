@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CFDBankRow } from '../../../core/api/families/corporateFD';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
@@ -22,6 +22,7 @@ export function useInvestor({ clientId, client }: Application, change: Change) {
 
   async function fetchBanks() {
     const answer = await ask(blacklist.getClientBankDetails({ params: { ClientId: clientId, SiteId: siteId } }));
+    if (answer === OVERTAKEN) return;
     if (!answer.ok) return setHasFailed(true);
     const rows = answer.value.Data ?? [];
     setBanks(rows);
@@ -30,6 +31,7 @@ export function useInvestor({ clientId, client }: Application, change: Change) {
 
   async function fetchClient() {
     const answer = await ask(blacklist.getClientMasterDetails({ params: { clientId, siteId: siteId || undefined } }));
+    if (answer === OVERTAKEN) return;
     if (!answer.ok) return setHasFailed(true);
     const { PanNo, PhoneNo } = answer.value;
     // Records hold PIN codes as numbers too; the client edits a text.

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { ClientNomineeRow, CodeRow, NatureOfBusinessRow } from '../../../core/api/families/corporateFD';
 import type { CallAction } from '../../../core/store/calls';
 import { useSelector } from '../../../core/store/hooks';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import {
   DEFAULT_SELECTED_ANNUAL_INCOME_ID,
   DEFAULT_SELECTED_OCCUPATION_CODE,
@@ -42,6 +42,7 @@ export function useLists({ clientId }: Application, change: Change, isOpen: bool
   ) {
     if (lists[name]) return lists[name];
     const answer = await ask(request);
+    if (answer === OVERTAKEN) return undefined;
     const rows = answer.ok ? rowsIn(answer.value) : undefined;
     if (!rows) {
       setHasFailed(true);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import type { Id } from '../../../core/api/endpoint';
 import { useSelector } from '../../../core/store/hooks';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { INTEREST_PAYOUT_OPTIONS, DEFAULT_INVESTMENT_AMOUNT, TENURE_OPTIONS } from '../../../core/utils/finance';
 import { loginUser } from '../../../session/selectors';
 import { useFamily } from '../../../session/useFamily';
@@ -41,7 +41,7 @@ export function useDeposit() {
         },
       }),
     );
-    setAnswer({ choices, rate: card.ok ? card.value?.Data?.InterestRate : undefined });
+    if (card !== OVERTAKEN) setAnswer({ choices, rate: card.ok ? card.value?.Data?.InterestRate : undefined });
   });
   const isAnswered = answer?.choices === choices;
   const isWaiting = choices.amount > 0 && !isAnswered;

@@ -4,7 +4,7 @@ import { recordOf, rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { followUp, useNewerMoney } from '../../../core/store/money';
 import { troubleOf } from '../../../core/store/trouble';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { dayText } from '../../../core/utils/days';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
@@ -25,6 +25,7 @@ export function useGraph(clientId: string) {
     setAwaited(benchMarkId);
     const request = home.getPerformanceGraphRequest({ clientId, benchMarkId, siteId, isCashflowEnabled, AsOnDate: dayText() });
     const answer = await ask(isOld ? followUp(request) : request);
+    if (answer === OVERTAKEN) return;
     setAwaited(undefined);
     setTrouble(troubleOf(answer));
     if (!answer.ok) return isOld ? setShown(undefined) : undefined;

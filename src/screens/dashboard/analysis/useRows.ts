@@ -3,7 +3,7 @@ import type { CallAction } from '../../../core/store/calls';
 import { rowsOf } from '../../../core/store/fields';
 import { useNewerMoney } from '../../../core/store/money';
 import { troubleOf } from '../../../core/store/trouble';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 
 /** Asks for a list when the screen opens. It stays undefined until there is an answer; a failure leaves it empty, with a way to ask again. */
 export function useRows<Row>(request: () => CallAction<any, Row[]>) {
@@ -14,6 +14,7 @@ export function useRows<Row>(request: () => CallAction<any, Row[]>) {
 
   async function load() {
     const answer = await ask(request());
+    if (answer === OVERTAKEN) return;
     setRows(answer.ok ? rowsOf(answer.value) : []);
     setAsked(answer.ok ? answer.asked : undefined);
     setTrouble(troubleOf(answer));

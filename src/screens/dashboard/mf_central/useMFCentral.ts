@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { currentState } from '../../../core/store/current';
+import { currentState, dispatch } from '../../../core/store/current';
 import { useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
@@ -38,7 +38,7 @@ export function useMFCentral(reference?: string) {
     toasts.hide(); // that of the try before
     setStep('retrieving');
     const { SiteId, UserId } = loginUser(currentState()) ?? {};
-    const statement = await ask(home.getMFCentralCASRequest({ siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId }));
+    const statement = await dispatch(home.getMFCentralCASRequest({ siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId }));
     setStep(statement.ok ? 'fetched' : 'code');
     if (!statement.ok && !statement.reason) Popup.error(statement.message);
   }

@@ -1,10 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
+import { dispatch } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { tellTrouble } from '../../../core/store/trouble';
-import { useAsk } from '../../../core/store/useAsk';
 import { useLoad } from '../../../core/store/useLoad';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, i18n } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { discover } from '../../../state/discover/slice';
@@ -16,11 +17,10 @@ import type { Item } from './lines';
 /** What is bought. The checkout closes when there is nothing. */
 export function useItems(params: PurchaseParams, clientId: Id) {
   const { load, waitsFor } = useLoad<'cart'>();
-  const ask = useAsk();
   const leave = useLeave();
   const siteId = useSelector(siteIdOf) ?? '';
   const [items, setItems] = useState<readonly Item[]>();
-  const [isRemoving, setIsRemoving] = useState(false);
+  const { run, isRunning: isRemoving, isOpen } = useOneRun();
 
   function take(next: readonly Item[], otherwise: string) {
     if (next.length) return setItems(next);
@@ -47,15 +47,13 @@ export function useItems(params: PurchaseParams, clientId: Id) {
   useEffect(() => void open(), []);
 
   async function remove(item: Item) {
-    setIsRemoving(true);
-    const removed = await ask(discover.deleteSchemeFromCartRequest({ Id: item.MFAddToCartId ?? '' }));
-    setIsRemoving(false);
+    const removed = await dispatch(discover.deleteSchemeFromCartRequest({ Id: item.MFAddToCartId ?? '' }));
     if (!removed.ok) return tellTrouble(removed, i18n.t(i18Key.CART_DELETE_FAIL));
     Popup.success(i18n.t(i18Key.CART_DELETE_SUCESS));
-    return take((items ?? []).filter(other => other !== item), i18Key.CART_EMPTY);
+    if (isOpen.current) take((items ?? []).filter(other => other !== item), i18Key.CART_EMPTY);
   }
 
-  return { items, remove, isBusy: isRemoving || waitsFor !== undefined };
+  return { items, remove: (item: Item) => run(() => remove(item)), isBusy: isRemoving || waitsFor !== undefined };
 }
 
 /** Takes this screen away, also from below a payment that has opened over it. */

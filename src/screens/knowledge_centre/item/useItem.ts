@@ -4,7 +4,7 @@ import type { Id } from '../../../core/api/endpoint';
 import type { KCComment, KCContentItem } from '../../../core/api/families/content';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { troubleOf } from '../../../core/store/trouble';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { loginUser } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
 import { Popup } from '../../../theme/Popup';
@@ -30,6 +30,7 @@ export function useItem(item: KCContentItem) {
 
   async function load() {
     const answer = await ask(blacklist.getKCContent({ params: { ...params, ContentID } }));
+    if (answer === OVERTAKEN) return;
     setLoading(false);
     setTrouble(troubleOf(answer));
     if (!answer.ok) return;

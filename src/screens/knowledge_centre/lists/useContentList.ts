@@ -3,7 +3,7 @@ import type { KCListQuery } from '../../../core/api/families/content';
 import type { Outcome } from '../../../core/store/calls';
 import { useSelector } from '../../../core/store/hooks';
 import { troubleOf } from '../../../core/store/trouble';
-import { useAsk } from '../../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { readable } from '../../../core/utils/knowledgeCentre';
 import { siteId } from '../../../session/selectors';
 import { DEFAULT_CONTENT_LIST_LENGTH as PAGE } from '../../../state/blacklist/knowledgeCentre';
@@ -39,7 +39,7 @@ export function useContentList(list: string, common: Common) {
         ? blacklist.searchKCContentByCategoryRequest({ ...fields, ...how, params: { ...page, search_query } })
         : blacklist.getKCBlogsListRequest({ ...fields, ...how, params: { ...page, sort_type: CONST.DESC, sort_by: sortBy } }),
     );
-    setAnswer(next);
+    if (next !== OVERTAKEN) setAnswer(next);
   }
 
   // At first, and when the search box or the sort sheet has closed.

@@ -1,22 +1,25 @@
-import { useLoad } from '../../../core/store/useLoad';
+import { dispatch } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useLookUp } from '../../../core/store/useLookUp';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { newStatement, statementList, type ReportClients } from './requests';
 import { statements } from './statements';
 
 /** The client's statements: the one that is ready, and the one that is being made. */
 export function useStatements(clients: ReportClients) {
   const list = useLookUp(statementList(clients));
-  const { load, waitsFor } = useLoad<'order'>();
+  const { run, isRunning } = useOneRun();
 
   async function generate(date: Date) {
-    const ordered = await load('order', newStatement(clients, date));
-    if (ordered.ok) await list.askAgain();
+    const ordered = await dispatch(newStatement(clients, date));
+    if (!ordered.ok) return tellTrouble(ordered);
+    return list.askAgain();
   }
 
   return {
     ...statements(Array.isArray(list.answer) ? list.answer : []),
-    generate,
+    generate: (date: Date) => run(() => generate(date)),
     refresh: list.askAgain,
-    loading: list.loading || waitsFor !== undefined,
+    loading: list.loading || isRunning,
   };
 }

@@ -4,7 +4,9 @@ import type { RiskProfileAnswerRow, RiskSurvey, SavedRiskProfile, SurveyQuestion
 import { goBack } from '../../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useLoad } from '../../../core/store/useLoad';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
 import { session } from '../../../session/slice';
@@ -21,6 +23,7 @@ export type RiskResult = { saved: SavedRiskProfile; profile: RiskProfileAnswerRo
 export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   const { t } = useTranslation();
   const { load, waitsFor } = useLoad<'surveys' | 'questions' | 'profile'>();
+  const { run, isRunning, isOpen } = useOneRun();
   const [member, setMember] = useState(firstMember);
   const [surveys, setSurveys] = useState<RiskSurvey[]>([]);
   const [survey, setSurvey] = useState<number>();
@@ -54,7 +57,7 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   function next() {
     if (answers[question!.ID] === undefined) return Popup.error(t(i18Key.SELECT_ANSWER));
     if (step < questions.length) setStep(step + 1);
-    else void submit(survey!);
+    else void run(() => submit(survey!));
   }
 
   async function submit(surveyId: number) {
@@ -62,11 +65,12 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     if (!output.ok) return;
     const bands = output.value ?? [];
     const body = answeredProfile({ clientId: member, userId: loginUser(currentState())?.UserId, questions, answers, bands });
-    const saved = await load('profile', home.insertRiskProfileRequest(body));
-    if (!saved.ok) return;
+    const saved = await dispatch(home.insertRiskProfileRequest(body));
+    if (!saved.ok) return tellTrouble(saved);
     if (!saved.value?.ID) return Popup.error(saved.value?.Message || t(i18Key.ERROR_RISK_PROFILE));
 
     onSaved?.();
+    if (!isOpen.current) return Popup.success(CREATED);
     const profile = await load('profile', home.getRiskProfileByIdRequest({ riskId: saved.value.ID }));
     if (profile.ok) return setResult({ saved: saved.value, profile: profile.value ?? [], bands });
     // It is saved all the same: who stayed here would save it again.
@@ -83,7 +87,7 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     next,
     back: () => setStep(step - 1),
     result,
-    loading: waitsFor !== undefined,
+    loading: isRunning || waitsFor !== undefined,
   };
 }
 

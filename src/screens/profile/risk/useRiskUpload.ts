@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { attachFile } from '../../../core/platform/files';
 import { pickDocument, type PickedFile } from '../../../core/platform/pick';
 import { goBack } from '../../../core/navigation/Navigation';
-import { currentState } from '../../../core/store/current';
-import { useLoad } from '../../../core/store/useLoad';
+import { currentState, dispatch } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId } from '../../../session/selectors';
 import { session } from '../../../session/slice';
@@ -15,7 +16,7 @@ import { uploadFault, type RiskUpload } from './uploadFault';
 /** The form of a risk profile that was assessed elsewhere: its document is stored first, then the profile that names it. */
 export function useRiskUpload() {
   const { t } = useTranslation();
-  const { load, waitsFor } = useLoad<'upload'>();
+  const { run, isRunning, isOpen } = useOneRun();
   const [form, setForm] = useState<RiskUpload>({ score: '', expiresOn: '' });
   const change = (part: Partial<RiskUpload>) => setForm(before => ({ ...before, ...part }));
 
@@ -32,17 +33,17 @@ export function useRiskUpload() {
 
     const formdata = await documentForm(file!, clientId).catch(() => undefined);
     if (!formdata) return Popup.error(t(i18Key.SELECT_FILE)); // the device no longer has it
-    const stored = await load('upload', session.insertDocumentRequest({ SiteId: siteId(currentState()), formdata }));
-    if (!stored.ok) return;
+    const stored = await dispatch(session.insertDocumentRequest({ SiteId: siteId(currentState()), formdata }));
+    if (!stored.ok) return tellTrouble(stored);
     if (!stored.value?.ID) return Popup.error(t(i18Key.FAILED_TO_UPLOAD));
     const profile = uploadedProfile({ clientId, risk: risk!, score, expiresOn, documentId: stored.value.ID });
-    const saved = await load('upload', home.insertRiskProfileRequest(profile));
-    if (!saved.ok) return;
+    const saved = await dispatch(home.insertRiskProfileRequest(profile));
+    if (!saved.ok) return tellTrouble(saved);
     if (!saved.value?.ID) return Popup.error(t(i18Key.ERROR_RISK_PROFILE));
-    goBack();
+    if (isOpen.current) goBack();
   }
 
-  return { form, change, pick, save, loading: waitsFor !== undefined };
+  return { form, change, pick, save: () => run(save), loading: isRunning };
 }
 
 async function documentForm(file: PickedFile, clientId: number | string) {

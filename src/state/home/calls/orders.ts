@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, data, params, stored } from '../../../core/store/callRows';
+import { callback, change, data, params, stored } from '../../../core/store/callRows';
 import { page } from '../../../core/store/success';
 
 const told = { onFailure: 'tellThenAlertToastOffline' } as const;
@@ -21,5 +21,5 @@ export const orders = {
   nseTransactionReportRequest: callback(data(ApiService.nseTransactionReport), told),
   nseSysRegistrationsReportRequest: callback(data(ApiService.nseSysRegistrationsReport), told),
   retriggerTransactionEmailRequest: callback(data(ApiService.retriggerTransactionEmail), told),
-  updateOrderPaymentStatusRequest: callback(params(ApiService.updatePaymentStatus), told),
+  updateOrderPaymentStatusRequest: change(callback(params(ApiService.updatePaymentStatus), told)),
 };

@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, params, stored } from '../../../core/store/callRows';
+import { callback, change, params, stored } from '../../../core/store/callRows';
 import { page } from '../../../core/store/success';
 
 /** Risk profiles and the questionnaires that they come from. */
@@ -7,7 +7,7 @@ export const riskProfile = {
   getRiskProfileByClient: stored('isRiskProfile', 'riskProfileByClientData', ApiService.getRiskProfileByClient, { ok: page }),
   getRiskProfileById: stored('isRiskProfileById', 'riskProfileByIdData', ApiService.getRiskProfileById),
   /** A profile that the back end refused is stored too: it has no `ID`. */
-  insertRiskProfile: stored('isInsertRiskProfile', 'insertRiskProfileData', ApiService.insertRiskProfile),
+  insertRiskProfile: change(stored('isInsertRiskProfile', 'insertRiskProfileData', ApiService.insertRiskProfile)),
   retriggerRiskMail: stored('isRetriggerRiskMail', 'retriggerRiskMailData', ApiService.retriggerRiskMail),
 
   getSurveyListRequest: callback(params(ApiService.getSurveyList), { onFailure: 'tellMaintenance' }),

@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { callback, params, stored } from '../../../core/store/callRows';
+import { callback, change, params, stored } from '../../../core/store/callRows';
 import { flag } from '../../../core/store/success';
 
 const succeeded = { ok: flag('Success') };
@@ -9,7 +9,7 @@ const status1 = { ok: flag('Status') };
 export const statementImport = {
   checkMFimportProcessRequest: callback(params(ApiService.getOfflineMFCentralImportStatus), { onFailure: 'tellThenAlertToastOffline' }),
   getMFCentralOtp: stored('isMFCentralOtp', 'mfCentralOtpData', ApiService.getMFCentralOtp, succeeded),
-  getMFCentralCAS: stored('isMFCentralCAS', 'mfCentralCASData', ApiService.getMFCentralCAS, succeeded),
+  getMFCentralCAS: change(stored('isMFCentralCAS', 'mfCentralCASData', ApiService.getMFCentralCAS, succeeded)),
   getCASImportFileLog: stored('isCASImportFileLog', 'casImportFileLogData', ApiService.getCASImportFileLog, {
     ...status1,
     keep: true,

@@ -1,5 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
-import { stored } from '../../../core/store/callRows';
+import { change, stored } from '../../../core/store/callRows';
 
 /** A download gives nothing when it fails, and that is no report. The page has its own words for it. */
 const file = { ok: Boolean, failure: () => undefined };
@@ -15,7 +15,7 @@ export const reports = {
   downloadCapitalGainPDF: stored('isCapitalGain', 'capitalGainPDFData', ApiService.downloadCapitalPDF),
   downloadCapitalGainExcel: stored('isCapitalGainExcel', 'capitalGainExcelData', ApiService.downloadCapitalGainExcel, file),
   getMinTransDate: stored('isMinDateFetch', 'minDateData', ApiService.getMinTransDateDetails),
-  generateReport: stored('isReportGenerate', 'generateReportData', ApiService.generateReport),
+  generateReport: change(stored('isReportGenerate', 'generateReportData', ApiService.generateReport)),
   getPortFoliosReport: stored('isFolioReportGenerated', 'portFolioReportData', ApiService.fetchPortfolioReports),
   downloadPortfolioReport: stored('isPortfolioDownloaded', 'downloadedPortfolioData', ApiService.downloadPortfolioReport, file),
 };
