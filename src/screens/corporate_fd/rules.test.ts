@@ -66,9 +66,15 @@ test.each<[Bank, boolean]>([
   [{ BankId: undefined }, false],
 ])('a bank with %o can be paid to: %s', (part, isComplete) => expect(isBankComplete({ ...bank, ...part })).toBe(isComplete));
 
+test('an account on file of another kind is not passed off as savings, and blanks in its record are no fault', () => {
+  const onFile = (part: object) => isBankComplete({ ...ownBank({ ...row, ...part }), accountType: 1, ifsc: 'known' });
+  expect(onFile({ accno: `${row.accno} `, IFSCCode: ` ${row.IFSCCode}`, Acctype: 2 })).toBe(true);
+  expect(onFile({ Acctype: 3 })).toBe(false);
+});
+
 test('an IFSC is looked up once it is whole; a bank row brings its account type', () => {
   expect(['', 'CORL', 'CORL0000101'].map(IFSCCode => ifscState({ IFSCCode }))).toEqual(['empty', 'unknown', 'running']);
-  expect([1, 2, 3, undefined].map(Acctype => ownBank({ ...row, Acctype }, 2).accountType)).toEqual([1, 2, undefined, 2]);
+  expect([1, 2, 3, 0, undefined].map(Acctype => ownBank({ ...row, Acctype }, 2).accountType)).toEqual([1, 2, undefined, 2, 2]);
 });
 
 const deposit = depositSummaryOf();

@@ -14,12 +14,15 @@ import { useDepositForm } from './InvestCFDContext';
 import { ACCOUNT_TYPES } from './options';
 import { useLabels } from './useLabels';
 
+const NOT_PAID_TO = 'Only a savings or current account can be used';
+
 /** The account that the interest goes to: one of the client's, or a new one. For that the IFSC comes first, as it tells the rest. */
 export function BankDetails() {
   const { t } = useTranslation();
-  const { application, account } = useDepositForm();
+  const { application, account, investor } = useDepositForm();
   const { isAddingBank } = application;
-  const rows = [<BankName key="name" />, <Account key="account" />, <Branch key="branch" />];
+  const isLoading = !isAddingBank && !investor.banks;
+  const rows = [<BankName key="name" />, <Account key="account" isLoading={isLoading} />, <Branch key="branch" isLoading={isLoading} />];
   return (
     <View>
       <HeaderText txt={t(i18Key.BANK_DETAILS)} />
@@ -52,7 +55,9 @@ function BankName() {
       />
     );
   }
-  if (!investor.banks || investor.banks.length < 2) return <ClientInfoItem title={label} info={bank.BankName} isLoading={!investor.banks} />;
+  if (!investor.banks || investor.banks.length < 2) {
+    return <ClientInfoItem title={label} isRequired info={bank.BankName} isLoading={!investor.banks} />;
+  }
   return (
     <ClientInfoChoice
       label={label}
@@ -66,22 +71,25 @@ function BankName() {
   );
 }
 
-function Account() {
+function Account({ isLoading }: { isLoading: boolean }) {
   const { t } = useTranslation();
-  const { account, investor } = useDepositForm();
-  const { bank, editBank } = account;
+  const { bank, editBank } = useDepositForm().account;
   const types = useLabels(ACCOUNT_TYPES);
   const isWrong = Boolean(bank.accno) && !isAccountNumber(bank.accno);
   return (
     <Beside>
-      <ClientInfoChoice
-        label={t(i18Key.ACCT_TYPE)}
-        isRequired
-        placeholder={t(i18Key.SELECT)}
-        dropdownData={investor.banks && types}
-        selectedValue={types.find(({ value }) => value === bank.accountType)?.value}
-        onSelecteValue={accountType => editBank({ accountType })}
-      />
+      {bank.isOtherAccount ? (
+        <ClientInfoField label={t(i18Key.ACCT_TYPE)} isRequired editable={false} value="-" errorMessage={NOT_PAID_TO} />
+      ) : (
+        <ClientInfoChoice
+          label={t(i18Key.ACCT_TYPE)}
+          isRequired
+          placeholder={t(i18Key.SELECT)}
+          dropdownData={isLoading ? undefined : types}
+          selectedValue={types.find(({ value }) => value === bank.accountType)?.value}
+          onSelecteValue={accountType => editBank({ accountType })}
+        />
+      )}
       <ClientInfoField
         label={t(i18Key.ACCOUNT_NUMBER)}
         isRequired
@@ -91,16 +99,15 @@ function Account() {
         keyboardType="number-pad"
         maxLength={25}
         errorMessage={isWrong ? t(i18Key.VALIDATIONS.ENTER_VALID_BANK_ACCNO) : undefined}
-        isLoading={!investor.banks}
+        isLoading={isLoading}
       />
     </Beside>
   );
 }
 
-function Branch() {
+function Branch({ isLoading }: { isLoading: boolean }) {
   const { t } = useTranslation();
-  const { account, investor } = useDepositForm();
-  const { bank, editBank, editIFSC } = account;
+  const { bank, editBank, editIFSC } = useDepositForm().account;
   const messages = { empty: undefined, known: undefined, running: t(i18Key.LOADER), unknown: t(i18Key.VALIDATIONS.ENTER_VALID_BANK_IFSC) };
   return (
     <Beside>
@@ -113,7 +120,7 @@ function Branch() {
         autoCapitalize="characters"
         numberLength={11}
         errorMessage={messages[ifscState(bank)]}
-        isLoading={!investor.banks}
+        isLoading={isLoading}
       />
       <ClientInfoField
         label={t(i18Key.BRANCH_NAME)}
@@ -121,7 +128,7 @@ function Branch() {
         value={bank.BranchName ?? ''}
         onChangeText={BranchName => editBank({ BranchName })}
         placeholder={t(i18Key.ENTER_BRANCH_NAME)}
-        isLoading={!investor.banks}
+        isLoading={isLoading}
       />
     </Beside>
   );

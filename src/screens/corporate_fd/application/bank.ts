@@ -15,21 +15,26 @@ export type Bank = {
   /** The number as the client's record has it, whatever is typed. */
   recordedAccno?: string;
   accountType?: number;
+  /** It is neither a savings nor a current account: the issuer doesn't pay to it. */
+  isOtherAccount?: boolean;
   /** How the look-up of the present IFSC ended. */
   ifsc?: 'known' | 'unknown';
 };
 
 const IFSC_LENGTH = 11;
 
-export const accountTypeOf = (type: number | null | undefined) => ACCOUNT_TYPES.find(({ value }) => value === type)?.value;
-
 /** A row without a type leaves the last one that was chosen. */
-export const ownBank = ({ Acctype, accno, ...row }: CFDBankRow, lastType?: number): Bank => ({
-  ...row,
-  accno: textOf(accno),
-  recordedAccno: textOf(accno),
-  accountType: Acctype == null ? lastType : accountTypeOf(Acctype),
-});
+export function ownBank({ Acctype, accno, IFSCCode, ...row }: CFDBankRow, lastType?: number): Bank {
+  const type = ACCOUNT_TYPES.find(({ value }) => value === Number(Acctype))?.value;
+  return {
+    ...row,
+    IFSCCode: textOf(IFSCCode).trim(),
+    accno: textOf(accno).trim(),
+    recordedAccno: textOf(accno),
+    accountType: Acctype ? type : lastType,
+    isOtherAccount: Boolean(Acctype) && !type,
+  };
+}
 
 export function ifscState({ IFSCCode, ifsc }: Bank): 'empty' | 'running' | 'known' | 'unknown' {
   if (!IFSCCode) return 'empty';
@@ -41,4 +46,6 @@ export function ifscState({ IFSCCode, ifsc }: Bank): 'empty' | 'running' | 'know
 export const isAccountNumber = (accno: string | undefined) => Validator.validateBankAccNo(accno) && Number(accno) > 0;
 
 export const isBankComplete = (bank: Bank) =>
-  Boolean(bank.BankName && bank.BranchName && bank.BankId && bank.accountType) && ifscState(bank) === 'known' && isAccountNumber(bank.accno);
+  Boolean(bank.BankName && bank.BranchName && bank.BankId && bank.accountType && !bank.isOtherAccount) &&
+  ifscState(bank) === 'known' &&
+  isAccountNumber(bank.accno);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CFDBankRow } from '../../../core/api/families/corporateFD';
+import { rowsOf } from '../../../core/store/fields';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -24,7 +25,7 @@ export function useInvestor({ clientId, client }: Application, change: Change) {
     const answer = await ask(blacklist.getClientBankDetails({ params: { ClientId: clientId, SiteId: siteId } }));
     if (answer === OVERTAKEN) return;
     if (!answer.ok) return setHasFailed(true);
-    const rows = answer.value.Data ?? [];
+    const rows = rowsOf(answer.value.Data);
     setBanks(rows);
     change(rows.length ? { ownBank: ownBank(rows[0]) } : { isAddingBank: true }); // he may be adding one already
   }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ClientNomineeRow, CodeRow, NatureOfBusinessRow } from '../../../core/api/families/corporateFD';
 import type { CallAction } from '../../../core/store/calls';
+import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import {
@@ -57,7 +58,7 @@ export function useLists({ clientId }: Application, change: Change, isOpen: bool
     const relations = await fill('relations', blacklist.getNomineeDetails({ params: EVERY_EXCHANGE }), rows => rows);
     if (!relations) return;
     const request = blacklist.getClientNomineeDetails({ params: { ClientId: clientId, SiteId: siteId } });
-    await fill('nominees', request, rows => rows ?? [], rows =>
+    await fill('nominees', request, rowsOf, rows =>
       rows.length ? { knownNominee: nomineeFrom(rows[0], relations) } : { isAddingNominee: true },
     );
   }

@@ -8,7 +8,7 @@ import { Icon } from '../../../theme/controls/Icon';
 import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
-import { rowLabel } from './rowLabel';
+import { RowCaption } from './RowCaption';
 
 type ClientInfoDateProps = { title: string; date?: Date; onDateChange: (date: Date) => void };
 
@@ -22,10 +22,7 @@ export function ClientInfoDate({ title, date, onDateChange }: ClientInfoDateProp
   const text = Validator.momentFormat(date);
   return (
     <View>
-      <Text style={[rowLabel, { color: theme.cardTitles }]}>
-        {title}
-        <Text style={styles.star}>*</Text>
-      </Text>
+      <RowCaption title={title} isRequired />
       <Touchable label={`${title}, ${text || t(i18Key.SELECT_DATE)}`} onPress={() => setToday(new Date())} style={styles.box}>
         <Text style={[styles.date, { color: theme.fontColor }]}>{text}</Text>
         <Icon source={IMAGES.DATEIMAGE} size={Matrics.ms(16)} tint={COLORS.FAINT_GRAY} />
@@ -46,7 +43,6 @@ export function ClientInfoDate({ title, date, onDateChange }: ClientInfoDateProp
 
 const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
-  star: { fontSize: fontSizes.fs14, color: COLORS.RED_COLOR },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { rowLabel } from './rowLabel';
+import { RowCaption } from './RowCaption';
 import { RowSkeleton } from './RowSkeleton';
 
-type ClientInfoItemProps = { title: string; info?: string | null; isLoading?: boolean };
+type ClientInfoItemProps = { title: string; isRequired?: boolean; info?: string | null; isLoading?: boolean };
 
 /** A row of a form that only tells something. */
-export function ClientInfoItem({ title, info, isLoading = false }: ClientInfoItemProps) {
+export function ClientInfoItem({ title, isRequired, info, isLoading = false }: ClientInfoItemProps) {
   const { theme } = useLook();
   if (isLoading) return <RowSkeleton />;
   return (
     <View>
-      <Text style={[rowLabel, { color: theme.cardTitles }]}>{title}</Text>
+      <RowCaption title={title} isRequired={isRequired} />
       <Text style={[styles.info, { color: theme.fontColor }]}>{info}</Text>
     </View>
   );
