@@ -44,7 +44,7 @@ export function EKYCBlock() {
           <CFDButton txt={kyc.isSending ? `${t(i18Key.VERIFYING)}...` : t(i18Key.VERIFY)} isLoading={kyc.isSending} onPress={kyc.sendCode} />
         )}
       </Card>
-      <Overlay visible={kyc.isCodeOpen} onClose={kyc.closeCode} label={t(i18Key.OTP_VERIFY_TITLE)}>
+      <Overlay visible={kyc.isCodeOpen} closesBeside={false} onClose={kyc.closeCode} label={t(i18Key.OTP_VERIFY_TITLE)}>
         <OTP
           headerVisible={false}
           onRequestClose={kyc.closeCode}

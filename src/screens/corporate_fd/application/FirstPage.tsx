@@ -27,7 +27,8 @@ export function FirstPage() {
   const { run, isRunning } = useOneRun();
   const { page, place, show } = useSections<'email' | 'deposit' | 'bank'>();
   const [emailFlashes, setEmailFlashes] = useState(0);
-  const isReady = application.client !== undefined && investor.banks !== undefined && application.panCheck !== 'running';
+  const hasBank = investor.banks !== undefined || application.isAddingBank;
+  const isReady = application.client !== undefined && hasBank && application.panCheck !== 'running';
 
   async function goOn() {
     const fault = firstPageFault(await account.settleBank(), deposit);
@@ -38,7 +39,7 @@ export function FirstPage() {
   }
 
   return (
-    <FormPage {...page}>
+    <FormPage {...page} isHeld={isRunning}>
       <View style={styles.pan}>
         <HeaderText txt={t(i18Key.ENTER_DETAILS_BELOW)} noMargin />
         <HeaderText SubSection txt={t(i18Key.PAN_CARD_NUMBER)} isRequired noMargin />
@@ -55,7 +56,7 @@ export function FirstPage() {
       <View onLayout={place('deposit')}>
         <DepositSummary {...deposit} />
       </View>
-      <CFDButton txt={t(i18Key.CONTINUE)} disabled={!isReady} isLoading={isRunning} onPress={() => run(goOn)} style={styles.button} />
+      <CFDButton txt={t(i18Key.CONTINUE)} disabled={!isReady} onPress={() => run(goOn)} style={styles.button} />
     </FormPage>
   );
 }
