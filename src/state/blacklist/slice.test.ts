@@ -116,12 +116,13 @@ test.each([
   expect(await Store.dispatch(request)).toMatchObject({ ok: false, message: (body as { Message?: string }).Message });
 });
 
-test('the investor of a deposit comes with the dates of the form, whatever else is missing', async () => {
+test('the investor of a deposit comes with the dates and texts of the form, whatever else is missing', async () => {
+  const address = { CORRESPONDENCEADDRESS1: 14, CORRESPONDENCEPINCODE: 411007, CORRESPONDENCECOUNTRY: 1 };
   backEnd.next({
-    path: 'Api/Client/GetClientMasterDetails', body: { CLIENTNAME: 'Meera Kulkarni', BIRTHDATE: '12-04-1978', AddUser: 7 },
+    path: 'Api/Client/GetClientMasterDetails', body: { CLIENTNAME: 'Meera Kulkarni', BIRTHDATE: '12-04-1978', AddUser: 7, ...address },
   });
   expect(await Store.dispatch(blacklist.getClientMasterDetails(client))).toMatchObject({
-    value: { ClientName: 'Meera Kulkarni', BirthDate: '12/04/1978', Area: null, siteMemberId: 7 },
+    value: { ClientName: 'Meera Kulkarni', BirthDate: '12/04/1978', Area: null, siteMemberId: 7, AddressLine1: '14', PinCode: '411007', Country: '1' },
   });
   backEnd.next({ path: 'Api/Client/GetClientMasterDetails', body: { BIRTHDATE: '' } });
   expect(await Store.dispatch(blacklist.getClientMasterDetails(client))).toMatchObject({ value: { BirthDate: null, Area: null } });

@@ -35,7 +35,7 @@ export type NatureOfBusinessRow = { $id: string; ValuesDetails: string };
 export type EKYCAddress = {
   /** "Y" when the code was right. */
   Status?: string | null;
-  House?: string | null;
+  House?: Id | null;
   Locality?: string | null;
   Pincode?: Id | null;
   District?: string | null;

@@ -1,5 +1,6 @@
 import type { ClientNomineeRow } from '../../../core/api/families/corporateFD';
 import { readDay } from '../../../core/utils/days';
+import { textOf } from '../../../core/utils/texts';
 import type { NameRow } from '../../../session/openingRecords';
 import type { Nominee } from './application';
 
@@ -12,6 +13,6 @@ export const nomineeFrom = (row: ClientNomineeRow, relations: readonly NameRow[]
   firstName: row.NomineeFirstName?.trim(),
   middleName: row.NomineeMiddleName?.trim(),
   lastName: row.NomineeLastName?.trim(),
-  relation: relations.find(({ ID }) => ID === row.NomineeRelationId),
+  relation: relations.find(({ ID }) => textOf(ID) === textOf(row.NomineeRelationId)),
   birthDate: readDay(row.DOB)?.toDate(),
 });

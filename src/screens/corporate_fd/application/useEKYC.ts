@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { EKYCAddress } from '../../../core/api/families/corporateFD';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
 import { textOf } from '../../../core/utils/texts';
@@ -56,18 +57,19 @@ export function useEKYC({ aadhaar, client }: Application, change: Change) {
     );
     setIsVerifying(false);
     if (!answer.ok) return refuseCode();
-    const { House, Pincode, Locality, District, State, Country } = answer.value.Success ?? {};
+    const address = answer.value.Success ?? {};
+    const line = (part: keyof EKYCAddress) => textOf(address[part]).trim();
     change(current => ({
       isAadhaarVerified: true,
       aadhaar: sent.aadhaar,
       client: current.client && {
         ...current.client,
-        AddressLine1: House?.trim(),
-        PinCode: textOf(Pincode).trim(),
-        Area: Locality?.trim() ?? null,
-        City: District?.trim(),
-        State: State?.trim(),
-        Country: Country?.trim(),
+        AddressLine1: line('House'),
+        PinCode: line('Pincode'),
+        Area: line('Locality'),
+        City: line('District'),
+        State: line('State'),
+        Country: line('Country'),
       },
     }));
     return setIsCodeOpen(false);
