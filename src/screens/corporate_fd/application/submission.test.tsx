@@ -26,10 +26,11 @@ const pay = async () => {
 const STATUS = 'Api/Dashboard/CheckStatus';
 const [PENDING, PAID, FAILED] = [0, 1, 2];
 const untold = { path: STATUS, body: {} };
+const empty = { path: STATUS, body: null };
 const noAnswer = { path: STATUS, status: 500 };
 const changed = { maritalStatus: 'unmarried' } as const;
 
-test.each<[string, number, object, typeof untold | typeof noAnswer | undefined, number, boolean]>([
+test.each<[string, number, object, object | undefined, number, boolean]>([
   ['that can still be paid leads to its payment', PENDING, {}, undefined, 1, false],
   ['that was paid leads to its order', PAID, {}, undefined, 1, true],
   ['that failed is followed by a new one', FAILED, {}, undefined, 2, false],
@@ -38,6 +39,7 @@ test.each<[string, number, object, typeof untold | typeof noAnswer | undefined, 
   ['with other details is followed by a new one', PENDING, changed, undefined, 2, false],
   ['with other details, but paid, leads to its order', PAID, changed, undefined, 1, true],
   ['with other details, of which nobody tells, is followed by a new one', PENDING, changed, untold, 2, false],
+  ['with other details, of which an empty answer tells, is followed by a new one', PENDING, changed, empty, 2, false],
   ['with other details that may be paid is not followed by a new one', PENDING, changed, noAnswer, 1, false],
 ])('an application %s', async (_, state, part, fault, applications, opensOrder) => {
   Store.dispatch(session.clearLoginDataRequest());
@@ -49,7 +51,7 @@ test.each<[string, number, object, typeof untold | typeof noAnswer | undefined, 
   await form(null); // the page is closed, and opened anew
   backEnd.data.deposits[0].state = state;
   await form(<Pay {...part} />);
-  if (fault) backEnd.next(fault);
+  if (fault) backEnd.next(fault as typeof untold);
   await pay();
 
   expect(backEnd.data.deposits).toHaveLength(applications);
@@ -73,9 +75,10 @@ test('an application that is on its way when the client leaves is not sent again
 
 afterEach(() => void vi.useRealTimers());
 test.each([
-  [23, 1],
-  [25, 2],
-])('an application that has waited for its payment for %i hours is one of %i', async (hours, applications) => {
+  [23, PENDING, 1],
+  [25, PENDING, 2],
+  [25, undefined, 2],
+])('an application that has waited for its payment for %i hours, with the status %s, is one of %i', async (hours, state, applications) => {
   Store.dispatch(session.clearLoginDataRequest());
   backEnd.data.deposits.length = 0;
   signInAs('asha');
@@ -83,6 +86,7 @@ test.each([
   await pay();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
   signInAs('asha');
+  if (state === undefined) backEnd.next(noAnswer);
   await pay();
   expect(backEnd.data.deposits).toHaveLength(applications);
 });
@@ -94,6 +98,7 @@ test.each([
   ['whose answer says nothing', { body: null }, IN_DOUBT],
   ['that is refused', { body: { Status: false, Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
   ['that is refused without a reason', { body: { Status: false } }, NOT_PLACED],
+  ['that is refused with HTTP 400 and with codes', { status: 400, body: { Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
   ['that is refused with HTTP 400', { status: 400, body: { Message: 'Too late.' } }, `${NOT_PLACED} Too late.`],
   ['that could not go out', undefined, `${NOT_PLACED} Please check your internet`],
 ])('an application %s: the client learns what has become of it', async (_, fault, trouble) => {

@@ -4,6 +4,7 @@ import type { Outcome } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { refusalOf } from '../../../core/store/refusalOf';
 import { useAsk } from '../../../core/store/useAsk';
 import { useOneRun } from '../../../core/store/useOneRun';
 import { oneRun } from '../../../core/utils/oneRun';
@@ -29,6 +30,8 @@ const DAY = 24 * 60 * 60 * 1000;
 
 /** What has become of an application that has no payment page. */
 function troubleOf(sent: Outcome<InwardAnswer>) {
+  const refusal = refusalOf(sent);
+  if (refusal) return notPlaced(reasonIn(refusal) || refusal).trouble;
   if (!sent.ok) return failed(sent).trouble;
   const { Status, Message } = sent.value ?? {};
   return (Status === false ? notPlaced(reasonIn(Message)) : inDoubt()).trouble;
@@ -52,11 +55,12 @@ export function useSubmission(application: Application, deposit: CFDDepositSumma
     for (const open of rowsOf(currentState().Home.openDeposits).filter(one => one.clientId === clientId)) {
       const { payment } = open;
       const status = await paymentStatus(ask, payment.transactionNO);
-      const isOver = status === 'paid' || status === 'failed' || (status && Date.now() - open.since > DAY);
-      if (isOver) dispatch(home.closeDeposit(payment.transactionNO));
+      const isOver = status === 'paid' || status === 'failed' || Date.now() - open.since > DAY;
+      // While nobody answers it is kept: if it was paid, the client learns so as soon as that is known.
+      if (isOver && status) dispatch(home.closeDeposit(payment.transactionNO));
       if (status === 'paid') return openDepositOrder(ask, payment.orderId);
       if (!isOver && open.details === details) current = payment;
-      else if (!status) return Popup.error(t(i18Key.SOMETHING_WENT_WRONG));
+      else if (!isOver && !status) return Popup.error(t(i18Key.SOMETHING_WENT_WRONG));
     }
     if (current) return navigate('CFDPaymentScreen', current);
 
