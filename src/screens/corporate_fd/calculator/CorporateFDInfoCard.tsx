@@ -11,13 +11,15 @@ import type { Deposit } from './useDeposit';
 const RATING = 'AA+ Stable';
 const UNKNOWN = '-';
 
-type CorporateFDInfoCardProps = Pick<Deposit, 'choices' | 'summary' | 'isWaiting' | 'isCurrent' | 'canInvest' | 'retry'> & { onInvestPress: () => void };
+type CorporateFDInfoCardProps = Pick<Deposit, 'choices' | 'summary' | 'isWaiting' | 'isCurrent' | 'canInvest' | 'hasFailed' | 'retry'> & {
+  onInvestPress: () => void;
+};
 
 /** The issuer, and what the deposit earns there. */
-export function CorporateFDInfoCard({ choices, summary, isWaiting, isCurrent, canInvest, retry, onInvestPress }: CorporateFDInfoCardProps) {
+export function CorporateFDInfoCard(props: CorporateFDInfoCardProps) {
+  const { choices, summary, isWaiting, isCurrent, canInvest, hasFailed, retry, onInvestPress } = props;
   const { theme, accent } = useLook();
   const amount = (value?: string) => (value === undefined ? UNKNOWN : rupees(value));
-  const hasFailed = isCurrent && !summary;
   return (
     <SoftShadow>
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>

@@ -45,16 +45,16 @@ test('a deposit is offered at the rate of just what was chosen, and not before i
 });
 
 test.each([
-  ['the issuer’s rate can’t be asked for', { amount: 60_000 }, { path: RATE, status: 500 }],
-  ['the issuer names no rate', { amount: 60_000 }, { path: RATE, body: { Data: { InterestRate: 0 } } }],
-  ['the amount is no multiple of a thousand', { amount: 60_500 }, undefined],
-  ['there is no amount', { amount: 0 }, undefined],
-])('nobody invests when %s', async (_, part, fault) => {
+  ['the issuer’s rate can’t be asked for', { amount: 60_000 }, { path: RATE, status: 500 }, true],
+  ['the issuer names no rate', { amount: 60_000 }, { path: RATE, body: { Data: { InterestRate: 0 } } }, false],
+  ['the amount is no multiple of a thousand', { amount: 60_500 }, undefined, false],
+  ['there is no amount', { amount: 0 }, undefined, false],
+])('nobody invests when %s', async (_, part, fault, hasFailed) => {
   const { deposit, answered, change } = await open();
   if (fault) backEnd.next(fault);
   await change(part);
   await answered();
-  expect(deposit().canInvest).toBe(false);
+  expect(deposit()).toMatchObject({ canInvest: false, hasFailed });
 });
 
 test('a deposit is for the one member there is, else for whom the client names', async () => {

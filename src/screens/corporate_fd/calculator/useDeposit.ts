@@ -25,7 +25,7 @@ export function useDeposit() {
   useSelector(({ Auth }) => Auth.isDecimalAmountFormated); // the summary's texts follow it
   const [choices, setChoices] = useState(AT_FIRST);
   const [memberId, setMemberId] = useState<Id>();
-  const [answer, setAnswer] = useState<{ choices: DepositChoices; rate?: number | null }>();
+  const [answer, setAnswer] = useState<{ choices: DepositChoices; rate?: number | null; hasFailed: boolean }>();
 
   const lookUp = useEffectEvent(async () => {
     const card = await ask(
@@ -41,7 +41,8 @@ export function useDeposit() {
         },
       }),
     );
-    if (card !== OVERTAKEN) setAnswer({ choices, rate: card.ok ? card.value?.Data?.InterestRate : undefined });
+    if (card === OVERTAKEN) return;
+    setAnswer({ choices, rate: card.ok ? card.value?.Data?.InterestRate : undefined, hasFailed: !card.ok });
   });
   const isAnswered = answer?.choices === choices;
   const isWaiting = choices.amount > 0 && !isAnswered;
@@ -65,7 +66,8 @@ export function useDeposit() {
     isWaiting,
     isCurrent: isAnswered,
     canInvest: isAnswered && summary !== undefined && !amountFaults(choices.amount).length,
-    /** For when the issuer's rate could not be asked for. */
+    /** The issuer's rate could not be asked for. That he names none for these choices is an answer. */
+    hasFailed: isAnswered && answer.hasFailed,
     retry: () => setAnswer(undefined),
   };
 }
