@@ -43,7 +43,7 @@ function Box({ title, value }: { title: string; value: string }) {
   return (
     <View style={[styles.box, { backgroundColor: theme.filterBlockBg }]}>
       <Text style={[styles.title, { color: theme.cardTitles }]}>{title}</Text>
-      <Text style={[styles.value, { color: theme.fontColor }]}>{value}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{value}</Text>
     </View>
   );
 }
