@@ -48,8 +48,8 @@ export type RiskProfileSummary = {
   RiskName: string;
   CreatedAt: string;
   ExpiresOn: string;
-  /** "0" until the client approves it. */
-  Status: string;
+  /** "0" until the client approves it, as a text or a number. */
+  Status?: Id | null;
 };
 
 /** One answered question, with the fields of the profile itself repeated on every row. */

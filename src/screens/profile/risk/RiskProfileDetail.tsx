@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RiskProfileAnswerRow, RiskProfileSummary, SurveyScoreBand } from '../../../core/api/families/profileRecords';
 import { goBack, pop } from '../../../core/navigation/Navigation';
+import { rowsOf } from '../../../core/store/fields';
 import { useLoad } from '../../../core/store/useLoad';
 import { i18Key, useTranslation } from '../../../i18n';
 import { home } from '../../../state/home/slice';
@@ -49,12 +50,12 @@ function useAnsweredSurvey(riskId: number) {
 
   async function fetch() {
     const answered = await load('answers', home.getRiskProfileByIdRequest({ riskId }));
-    const rows = (answered.ok && answered.value) || [];
+    const rows = answered.ok ? rowsOf(answered.value) : [];
     setAnswers(rows);
     const surveyId = rows[0]?.SurveyID;
     if (!surveyId) return;
     const output = await load('bands', home.getSurveyOutputBySurveyRequest({ surveyId }));
-    if (output.ok) setBands(output.value ?? []);
+    if (output.ok) setBands(rowsOf(output.value));
   }
   useEffect(() => void (riskId && fetch().finally(() => setLoading(false))), []);
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RiskProfileSummary } from '../../../core/api/families/profileRecords';
 import { navigate } from '../../../core/navigation/Navigation';
 import { overlayWhite } from '../../../core/utils/colours';
-import { joined } from '../../../core/utils/texts';
+import { joined, textOf } from '../../../core/utils/texts';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, CONST, IMAGES, Matrics, typography } from '../../../theme';
 import { Icon } from '../../../theme/controls/Icon';
@@ -47,7 +47,7 @@ export const RiskProfileItem = memo(function RiskProfileItem({ profile, isFamily
           <View style={styles.divider} />
           <Time label={t(i18Key.EXPIRY_DATE_TIME)} time={ExpiresOn} />
         </View>
-        {Number(Status) === 0 ? <MailButton onPress={() => onSendMail(profile)} /> : <Approved />}
+        {textOf(Status) === '0' ? <MailButton onPress={() => onSendMail(profile)} /> : <Approved />}
       </SoftShadow>
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pop } from '../../../core/navigation/Navigation';
+import { rowsOf } from '../../../core/store/fields';
 import { useLookUp } from '../../../core/store/useLookUp';
 import { typedDate } from '../../../core/utils/days';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -45,7 +46,7 @@ export function UploadRiskProfile() {
             <DropdownField
               label={t(i18Key.RISK_PROFILE)}
               placeholder=""
-              dropdownData={risks.answer ?? []}
+              dropdownData={rowsOf(risks.answer)}
               labelField="Name"
               valueField="ID"
               selectedValue={form.risk}

@@ -63,7 +63,7 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   async function submit(surveyId: number) {
     const output = await load('profile', home.getSurveyOutputBySurveyRequest({ surveyId }));
     if (!output.ok) return;
-    const bands = output.value ?? [];
+    const bands = rowsOf(output.value);
     const body = answeredProfile({ clientId: member, userId: loginUser(currentState())?.UserId, questions, answers, bands });
     const saved = await dispatch(home.insertRiskProfileRequest(body));
     if (!saved.ok) return tellTrouble(saved);
@@ -72,7 +72,7 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     onSaved?.();
     if (!isOpen.current) return Popup.success(CREATED);
     const profile = await load('profile', home.getRiskProfileByIdRequest({ riskId: saved.value.ID }));
-    if (profile.ok) return setResult({ saved: saved.value, profile: profile.value ?? [], bands });
+    if (profile.ok) return setResult({ saved: saved.value, profile: rowsOf(profile.value), bands });
     // It is saved all the same: who stayed here would save it again.
     Popup.success(CREATED);
     goBack();
