@@ -1,5 +1,6 @@
 import { rowsOf, type Answers, type Ask } from '../ask.ts';
 import { createOrder } from '../data/orders.ts';
+import { latestProfile } from '../data/riskProfiles.ts';
 import { page } from '../pages.ts';
 
 /** One-time codes are always this one, unless a setting says otherwise. */
@@ -97,6 +98,7 @@ export const corporateFD: Answers = {
     const scheme = body.SelectedScheme || body.SelectedInterestFrequency;
     const order = createOrder(Math.max(...data.orders.map(({ ID }) => ID)) + 1, set, undefined, {
       productId: 2210, transaction: 'Purchase', amount: Number(body.DepositAmount),
+      clientRisk: latestProfile(data.riskProfiles, client.ID)?.RiskID,
       product: { name: `${ISSUER} - Fixed Deposit - ${scheme}`, type: 5, price: 1 },
     });
     data.orderSets.push(set);
