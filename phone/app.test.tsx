@@ -1,8 +1,10 @@
-import { afterAll, beforeAll, jest, test } from '@jest/globals';
+import { afterAll, beforeAll, expect, jest, test } from '@jest/globals';
 import { act, cleanup, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import { Keyboard } from 'react-native';
 import { AppWrapper } from '../src/app/AppWrapper';
 import { STACK_SCREENS } from '../src/app/STACK_SCREENS';
 import { Navigation, type RouteName } from '../src/core/navigation/Navigation';
+import { INTEREST_PAYOUT_OPTIONS } from '../src/core/utils/finance';
 
 const patience = { timeout: 60_000 };
 const button = (name: string | RegExp) => screen.findByRole('button', { name }, patience);
@@ -18,6 +20,9 @@ const press = async (name: string | RegExp) => {
 const type = async (name: string | RegExp, typed: string) => fireEvent.changeText(await field(name), typed);
 /** Also those that no other page opens. */
 type Page = keyof typeof STACK_SCREENS;
+/** The sample back end gives this the next time that it is asked. */
+const next = (fault: object) =>
+  fetch(`${process.env.EXPO_PUBLIC_API_URL}switch/next`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(fault) });
 const open = (page: Page, params = {}) => act(async () => void Navigation.navigate(page as RouteName, params));
 
 // A machine that does other things besides may be late once; what fails twice is a fault.
@@ -55,9 +60,19 @@ test('a client fills in a mandate', async () => {
   await press('OK');
 });
 
+test('no more is typed into a deposit’s form while its bank is looked up', async () => {
+  await next({ path: 'Api/Bank/GetBankMasterDetail', after: 3000, times: 2 });
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const earned = { TotalInterest: '5588', MaturityValue: '75000', InterestPerPayout: '466' };
+  const DepositSummary = { Tenure: 12, DepositAmount: 75_000, InterestRate: 7.45, InterestPayoutOption: INTEREST_PAYOUT_OPTIONS[0], ...earned };
+  await open('InvestCFD', { DepositSummary, ClientId: 201 });
+  await userEvent.press(await screen.findByRole('button', { name: 'Continue', disabled: false }, patience));
+  await field('Area');
+  expect(dismiss).toHaveBeenCalled();
+});
+
 test('what is told of an import while another tab is in view waits there, and holds up no window', async () => {
-  const busy = { path: 'Api/MFCentral/GetOfflineMFCentralImportStatus', after: 500, body: { Status: 1 } };
-  await fetch(`${process.env.EXPO_PUBLIC_API_URL}switch/next`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(busy) });
+  await next({ path: 'Api/MFCentral/GetOfflineMFCentralImportStatus', after: 500, body: { Status: 1 } });
   const tab = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
   await open('Dashboard', { screen: 'Dashboard' });
   await press(/^Import MF Holding/);
