@@ -54,8 +54,12 @@ test('reads about a fund: its returns, what it holds, who manages it, and orders
 });
 
 test('buys a scheme of which nothing but its name is known', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/MorningStar/GetValueReserachDatabyId', status: 500 });
   backEnd.next({ path: 'Api/MorningStar/GetValueReserachDatabyId', body: { lstValueResearchDataById: {} } });
   await openScheme(page, signIn, 'Marigold Liquid Fund - Direct Growth');
+  await expect(button(page, 'BUY')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Try again')).toHaveCount(0);
   await button(page, 'BUY').click();
   await expect(page.getByText('Marigold Liquid Fund - Direct Growth').last()).toBeVisible();
   await expect(page.getByText('New folio')).toBeVisible();
@@ -80,7 +84,9 @@ test('calculates with the returns of the fund, and keeps its snapshot', async ({
 
 test('a fund of which nothing is known can not be ordered', async ({ page, backEnd, signIn }) => {
   backEnd.next({ path: 'Api/MorningStar/GetValueReserachDatabyId', status: 503 });
-  await openScheme(page, signIn, 'Marigold Liquid Fund - Direct Growth');
+  await signIn();
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByRole('button', { name: /^(?!Invest|Add).* Fund/ }).first().click();
   await expect(page.getByText('We are under maintenance. We will be back soon.').last()).toBeVisible();
   await expect(page.getByRole('button', { name: 'BUY' })).toHaveCount(0);
 });
