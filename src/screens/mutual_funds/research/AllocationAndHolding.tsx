@@ -9,7 +9,7 @@ import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
 import { DashedLine } from './DashedLine';
 import { DashedLineItemView } from './DashedLineItemView';
-import type { FundResearch, Holding, Part } from './fundResearch';
+import { shareText, type FundResearch, type Holding, type Part } from './fundResearch';
 import { NameItemView } from './NameItemView';
 import { PieDataItemView } from './PieDataItemView';
 import { ShareRow } from './ShareRow';
@@ -17,6 +17,12 @@ import { StackedProgressBar } from './StackedProgressBar';
 
 /** How the client looks at what the fund holds. It stays while the page is open. */
 export type HoldingsView = { kind: 'equity' | 'debt'; order?: 'rising' | 'falling'; isAnalysisOpen: boolean };
+
+/** Debt funds may have sizes without a figure: those are nothing to begin with. */
+export const viewAtFirst = ({ equity, debt }: FundResearch): HoldingsView => ({
+  kind: debt && !(equity && equity.parts.some(({ value }) => Number(value) > 0)) ? 'debt' : 'equity',
+  isAnalysisOpen: false,
+});
 
 type AllocationAndHoldingProps = { research: FundResearch; view: HoldingsView; onChange: (view: HoldingsView) => void };
 
@@ -48,7 +54,7 @@ export function AllocationAndHolding({ research, view, onChange }: AllocationAnd
             selected={kind}
             onSelect={next => onChange({ kind: next, isAnalysisOpen })}
           />
-          <Breakup title={KINDS.find(({ value }) => value === kind)!.title} parts={held.parts} />
+          {held.parts.length > 0 && <Breakup title={KINDS.find(({ value }) => value === kind)!.title} parts={held.parts} />}
           {held.holdings.length > 0 && <TopHoldings holdings={inOrder(held.holdings, order)} onSort={sort} />}
         </>
       )}
@@ -73,7 +79,7 @@ export function AllocationAndHolding({ research, view, onChange }: AllocationAnd
 
 function inOrder(holdings: readonly Holding[], order: HoldingsView['order']) {
   const sign = order === 'falling' ? -1 : 1;
-  const share = ({ security_pct_in_plan }: Holding) => Number(security_pct_in_plan);
+  const share = ({ security_pct_in_plan }: Holding) => Number(security_pct_in_plan ?? 0);
   return order ? [...holdings].sort((a, b) => sign * (share(a) - share(b))) : holdings;
 }
 
@@ -94,7 +100,7 @@ function Breakup({ title, parts }: { title: string; parts: readonly Part[] }) {
     <View>
       <Title text={title} />
       <StackedProgressBar data={colored.map(({ value, color }) => ({ flex: Number(value), color }))} />
-      {colored.map(({ name, value, color }) => <ShareRow key={name} label={name} text={`${value}%`} color={color} />)}
+      {colored.map(({ name, value, color }) => <ShareRow key={name} label={name} text={shareText(value)} color={color} />)}
     </View>
   );
 }
@@ -111,7 +117,7 @@ function TopHoldings({ holdings, onSort }: { holdings: readonly Holding[]; onSor
         </Touchable>
       </View>
       {holdings.map(({ security_name, security_pct_in_plan }, index) => (
-        <DashedLineItemView key={index} name={security_name} value={`${security_pct_in_plan}%`} />
+        <DashedLineItemView key={index} name={security_name} value={shareText(security_pct_in_plan)} />
       ))}
       <DashedLine />
     </View>

@@ -8,7 +8,7 @@ import { SchemeTitle } from '../../../theme/controls/SchemeTitle';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
-import { AllocationAndHolding, type HoldingsView } from './AllocationAndHolding';
+import { AllocationAndHolding, viewAtFirst } from './AllocationAndHolding';
 import { DashedLineItemView } from './DashedLineItemView';
 import { FundManagerItemView } from './FundManagerItemView';
 import type { Fact, FundResearch } from './fundResearch';
@@ -35,7 +35,7 @@ export function Sections({ research, onPressProduct, scrollUp }: SectionsProps) 
   const { theme } = useLook();
   const [open, toggle] = useOpenOne<string>();
   const openHeight = useRef(0);
-  const [holdings, setHoldings] = useState<HoldingsView>({ kind: research.equity ? 'equity' : 'debt', isAnalysisOpen: false });
+  const [holdings, setHoldings] = useState(() => viewAtFirst(research));
   const { fund, managers, concentration, rankings, risks, characteristics } = research;
   const kinds = KINDS.filter(({ value }) => characteristics[value].length > 0);
   const [kind, setKind] = useState(kinds.at(0)?.value);

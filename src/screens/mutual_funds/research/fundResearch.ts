@@ -19,11 +19,13 @@ export type Part = { name: string; value: number; tone: number };
 export type Rates = Partial<Record<number, number>>;
 export type Scheme = { FundName: string; productid?: Id };
 export type Manager = { fundmanager: string; date_from?: string; education?: string; experience?: string; schemes: Scheme[] };
-export type Holding = { security_name: string; security_pct_in_plan: number | string };
+export type Holding = { security_name: string; security_pct_in_plan?: Amount };
 
 const isGiven = (value: unknown) => value != null && value !== '';
 /** A value with what stands around it; nothing without the value. */
 const around = (before: string, value: Amount, after = '') => (value ? `${before}${value}${after}` : undefined);
+/** A share of the fund. */
+export const shareText = (percent: Amount) => (isGiven(percent) ? `${percent}%` : '-');
 const withCapital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /** What is known of a record, under the names that the client reads. */
@@ -125,6 +127,8 @@ const overviewFacts = (overview: Row) => [
   { name: 'Lock In', value: overview.lockindays },
 ];
 
+const held = (parts: Part[], holdings: Row[]) => (parts.length || holdings.length ? { parts, holdings: holdings as Holding[] } : undefined);
+
 /** What the page of a fund shows, made of the back end's lists. Of several lists only the first row counts. */
 export function fundResearch(answer: FundResearchData | null | undefined, picked?: PickedScheme) {
   const all = (list: string): Row[] => rowsOf(answer?.lstValueResearchDataById?.[list]);
@@ -146,23 +150,23 @@ export function fundResearch(answer: FundResearchData | null | undefined, picked
     })) as Manager[],
     concentration: concentration && { date: writeDay(concentration.PortfolioDate, "MMM'YY"), facts: facts(concentration, CONCENTRATION) },
     /** What the fund holds of each kind. */
-    equity: sizes && {
-      parts: Object.entries(SIZES)
+    equity: sizes && held(
+      Object.entries(SIZES)
         .map(([key, name], tone): Part => ({ name, value: sizes[key], tone }))
         .filter(({ value }) => value != null),
-      holdings: all('Top10HoldingsEquityList') as Holding[],
-    },
-    debt: ratings.length > 0 && {
-      parts: ratings.map((row, tone): Part => ({ name: row.aggregated_rating, value: row.percentage_formatted, tone })),
-      holdings: all('Top10HoldingsDebtList') as Holding[],
-    },
+      all('Top10HoldingsEquityList'),
+    ),
+    debt: ratings.length > 0 && held(
+      ratings.map((row, tone): Part => ({ name: row.aggregated_rating, value: row.percentage_formatted, tone })),
+      all('Top10HoldingsDebtList'),
+    ),
     assets: ASSETS.filter(key => Number(assets?.[key]) > 0).map(
       (key, tone): Part => ({ name: withCapital(key), value: Number(assets![key]), tone }),
     ),
     sectors: all('HoldingAnalysisEquityList').map(
       (row, tone): Part => ({ name: row.sub_industry_name, value: Number(row.summed_asset_percentage), tone }),
     ),
-    instruments: all('InstrumentBreakupList').map((row): Fact => ({ name: row.abv, value: `${row.percentage}%` })),
+    instruments: all('InstrumentBreakupList').map((row): Fact => ({ name: row.abv, value: shareText(row.percentage) })),
     rankings: ranking && Object.entries(RANKINGS).map(([name, keys]) => [name, ...keys.map(key => String(ranking[key] || '-'))]),
     characteristics: {
       equity: facts(first('PortfolioCharEquityList'), EQUITY_CHARACTERISTICS),

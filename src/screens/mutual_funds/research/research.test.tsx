@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { draw, pressText } from '../../../theme/testing/draw';
 import { textOf, type State } from '../../../theme/testing/textOf';
+import { AllocationAndHolding, viewAtFirst } from './AllocationAndHolding';
 import { DisplayFolio } from './DisplayFolio';
 import { fundResearch } from './fundResearch';
 import { DetailsSheet } from './sheet/DetailsSheet';
@@ -50,6 +51,16 @@ test('a fund by its first rows, with the returns that it has', () => {
   expect(managers.map(({ schemes }) => schemes.length)).toEqual([0, 1]);
 });
 
+const sizes = (giant: number | null) => ({ FundDistributionEquityList: [{ giant, large: null }] });
+const debt = { FundDistributionDebtList: [{ aggregated_rating: 'AAA', percentage_formatted: null }], Top10HoldingsDebtList: [{ security_name: 'Bond' }] };
+test.each([
+  ['equity', { ...sizes(60), ...debt }],
+  ['equity', sizes(60)],
+  ['debt', debt],
+  ['debt', { ...sizes(null), ...debt }],
+  ['debt', { ...sizes(0), ...debt }],
+])('what a fund holds begins with %s: %j', (kind, lists) => expect(viewAtFirst(research(lists)).kind).toBe(kind));
+
 test.each([
   [
     'its overview',
@@ -78,6 +89,13 @@ test.each<[string, ReactNode, State, RegExp]>([
     { Home: { marketCapData: api({ GSSBRPEquitySectorUtilitiesLongRescaled: 12.5, GSSBRPEquitySectorEnergyLongRescaled: 0, GSSBRPEquitySectorTechnologyLongRescaled: 30 }) } },
     /Sector Weightage Technology 30\.00% Utilities 12\.50% About/,
   ],
+  [
+    'a share that is not known',
+    <AllocationAndHolding research={research({ ...sizes(null), ...debt })} view={{ kind: 'debt', isAnalysisOpen: false }} onChange={() => {}} />,
+    {},
+    /^Fund Distribution Debt & Cash Credit Rating Breakup AAA - Top 10 Holding Assets Bond - Holdings Analysis$/,
+  ],
+  ['no risk is not the lowest', sheet, { Home: { fundOverViewData: api({ MRRiskOverall: 0 }) } }, /^((?!risk).)*$/],
   ['a risk beyond the scale is the highest', sheet, { Home: { fundOverViewData: api({ MRRiskOverall: '6' }) } }, /5 High .*at high risk$/],
   [
     'a fund whose allocation is known is described by its own',
