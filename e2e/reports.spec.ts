@@ -38,8 +38,10 @@ test('the holdings of the chosen member on the chosen day come as a PDF in the c
 });
 
 test('gains are those of the whole family in the chosen year', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/Orders/GetMinTransactionDate', status: 500 });
   await openReports(page, signIn);
   await button(page, 'Capital Gains').click();
+  await button(page, 'Try again').click();
   const year = new Date().getFullYear() - 1;
   await page.getByRole('radio', { name: `FY-${year}-${year + 1}` }).click();
   const { name } = await download(page, () => button(page, 'PDF').click());

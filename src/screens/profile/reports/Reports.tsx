@@ -40,7 +40,7 @@ export function Reports() {
         <Block>
           <HoldingSection clients={clients} profileType={profile.answer?.[0]?.IsConsolidated ? 'Consolidated' : 'Default'} download={download} />
           <StatementSection {...statements} download={download} />
-          <CapitalGainSection clients={clients} years={financialYears(first.answer?.[0]?.minDate, dayjs().year())} download={download} />
+          <CapitalGainSection {...first} clients={clients} years={financialYears(first.answer?.[0]?.minDate, dayjs())} download={download} />
           {hasCashflows && <CashflowSection clients={clients} download={download} />}
         </Block>
       </ScrollView>

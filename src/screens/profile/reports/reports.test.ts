@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { fileName } from '../../../core/platform/fileNames';
 import { financialYears } from './financialYears';
@@ -35,14 +36,16 @@ test.each([
 });
 
 test.each([
-  ['2019-06-01T00:00:00', 2025, [2025, 2024, 2023]],
-  ['2025-02-11', 2025, [2025, 2024]],
-  ['2025-04-01', 2025, [2025]],
-  ['2026-04-01', 2025, []],
-  ['0001-01-01T00:00:00', 2025, []],
-  [undefined, 2025, []],
-])('with a first transaction on %s, in %i the years are %j', (first, year, years) => {
-  expect(financialYears(first, year)).toEqual(years);
+  ['2019-06-01T00:00:00', '2025-04-01', [2025, 2024, 2023]],
+  ['2019-06-01T00:00:00', '2026-01-15', [2025, 2024, 2023]],
+  ['2019-06-01T00:00:00', '2026-03-31', [2025, 2024, 2023]],
+  ['2025-02-11', '2025-12-01', [2025, 2024]],
+  ['2025-04-01', '2026-01-15', [2025]],
+  ['2026-04-01', '2025-12-01', []],
+  ['0001-01-01T00:00:00', '2025-12-01', []],
+  [undefined, '2025-12-01', []],
+])('with a first transaction on %s, on %s the years are %j', (first, today, years) => {
+  expect(financialYears(first, dayjs(today))).toEqual(years);
 });
 
 const row = (ID: number, ReportStatus: number, AddDate: string) => ({ ID, ReportStatus, AddDate, AsOnDate: AddDate, ISPDFExists: 0 });
