@@ -58,6 +58,13 @@ test('a like and a comment show at once and stay; those that fail are taken back
   await expect(text(page, 'Unable to like this')).toBeVisible();
   await expect(button(page, '0 likes').first()).toBeVisible();
 
+  // Counts may come as texts.
+  await page.route('**/cms/content/*', async route => {
+    const answer = await route.fetch();
+    if (!answer.ok()) return route.fulfill({ response: answer });
+    const item = await answer.json();
+    await route.fulfill({ json: { ...item, comments: { ...item.comments, commentCount: String(item.comments.commentCount) } } });
+  });
   await button(page, 'Start small, start now').click();
   await button(page, 'Like').click();
   await expect(button(page, 'Liked')).toBeVisible();
@@ -72,8 +79,12 @@ test('a like and a comment show at once and stay; those that fail are taken back
   await expect(text(page, 'Well said')).toBeVisible();
   await expect(box).toHaveValue('');
   await expect(box).toHaveValue('Well said'); // back in the box
+  // Where the item can't be loaded anew, what the client has just written has no id that an answer could name.
+  backEnd.next({ path: 'cms/content/', status: 500 });
   await button(page, 'Submit').click();
   await expect(button(page, '3 comments')).toBeVisible();
+  await expect(text(page, 'Something went wrong please try again after sometime')).toBeVisible();
+  await expect(button(page, 'Reply')).toHaveCount(2);
 
   await button(page, 'Reply').nth(1).click();
   await expect(box.first()).toHaveValue('@Nandini Iyer ');

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { KCComment } from '../../../core/api/families/content';
 import { overlayWhite } from '../../../core/utils/colours';
 import { i18Key, useTranslation } from '../../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../../theme';
@@ -7,11 +8,11 @@ import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
 import { dateText } from '../dateText';
-import type { ThreadComment } from './comments';
+import { canBeAnswered } from './comments';
 import { KCLeaveComment, type PostComment } from './KCLeaveComment';
 
 type CommentProps = {
-  comment: ThreadComment;
+  comment: KCComment;
   /** With this an answer begins. */
   mention: string;
   isAnswered: boolean;
@@ -35,7 +36,7 @@ export function Comment({ comment, mention, isAnswered, onReplyToggle, onPost }:
           {comment.Name}
           {day !== '' && <Text style={{ color: theme.sectorAmtText }}>{`${comment.Name ? ', ' : ''}at ${day}`}</Text>}
         </Text>
-        {!comment.isOnItsWay && (
+        {canBeAnswered(comment) && (
           <Touchable onPress={onReplyToggle} aria-expanded={isAnswered} style={styles.reply}>
             <Icon source={isAnswered ? IMAGES.CROSS_ICON : IMAGES.REPLY} size={Matrics.ms(isAnswered ? 9 : 12)} tint={tint} />
             <Text style={[styles.replyText, { color: tint }]}>{t(isAnswered ? i18Key.CANCEL : i18Key.REPLY)}</Text>

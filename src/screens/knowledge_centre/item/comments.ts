@@ -3,8 +3,9 @@ import type { KCComment } from '../../../core/api/families/content';
 
 /** A comment that the client wrote since the item was loaded. */
 export type OwnComment = KCComment & { isOnItsWay: boolean };
-/** A comment of the thread. One of the client's own can't be answered before the item is loaded anew. */
-export type ThreadComment = KCComment & { isOnItsWay?: boolean };
+
+/** Only what the back end has: it knows nothing of the id that a new comment has here until the item is loaded anew. */
+export const canBeAnswered = (comment: KCComment | OwnComment) => !('isOnItsWay' in comment);
 
 /** Puts the client's own comments where they will stand: below what they answer, or at the end. */
 export function withOwn(comments: readonly KCComment[], own: readonly OwnComment[], parent: Id | null = null): KCComment[] {

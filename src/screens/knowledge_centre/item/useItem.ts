@@ -26,7 +26,7 @@ export function useItem(item: KCContentItem) {
   const ContentID = item.content.ID;
   const ClientId = user?.UserId ?? 0;
   const params = { site_id: user?.SiteId ?? 0 };
-  const commentsCount = (item.comments?.commentCount ?? item.commentCount ?? 0) + own.length;
+  const commentsCount = Number(item.comments?.commentCount ?? item.commentCount ?? 0) + own.length;
 
   async function load() {
     const answer = await ask(blacklist.getKCContent({ params: { ...params, ContentID } }));
