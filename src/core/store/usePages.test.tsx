@@ -13,13 +13,13 @@ const orders = (from: number, to: number) => Array.from({ length: to - from }, (
 /** A list on the screen. `step` gives how many rows it has once its move is over. */
 async function drawList(options?: { keepsRows: boolean }) {
   signInAs('asha');
-  const list = { pages: undefined! as ReturnType<typeof usePages>, asked: [] as number[], step };
+  const list = { pages: undefined! as ReturnType<typeof usePages>, asked: [] as number[], clientId: 201, step };
   function Orders() {
     list.pages = usePages(
       SIZE,
       pageIndex => {
         list.asked.push(pageIndex);
-        return home.getTradeOrdersRequest({ pageIndex, pageSize: SIZE, sortCol: '', sortDir: '', clientId: 201, productType: 1 });
+        return home.getTradeOrdersRequest({ pageIndex, pageSize: SIZE, sortCol: '', sortDir: '', clientId: list.clientId, productType: 1 });
       },
       options,
     );
@@ -49,6 +49,14 @@ test('pages follow one another, each row once; a page that failed is asked again
   expect(list.asked).toEqual([0, 1, 1, 2]);
   expect(list.pages.total).toBe(60);
   expect(await list.step('refresh', { body: { Model: orders(0, 25), Total } })).toBe(25);
+});
+
+test('what another question found is not shown where this one has failed', async () => {
+  const list = await drawList();
+  expect(await list.step('load', { body: { Model: orders(0, 25) } })).toBe(25);
+  expect(await list.step('load', { status: 500 })).toBe(25);
+  list.clientId = 202;
+  expect(await list.step('load', { status: 500 })).toBeUndefined();
 });
 
 test.each([

@@ -7,13 +7,13 @@ import { useNewerMoney } from './money';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
-type Loaded<Row> = { rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
+type Loaded<Row> = { question: string; rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
 
 const idOf = ({ ID, OrderID }: Numbered) => ID ?? OrderID;
 
 /**
  * A list that the back end gives page by page: `load` asks for the first one, and `loadMore` for the next. What is shown
- * stays when one of them fails.
+ * stays when one of them fails, unless it answered another question.
  */
 export function usePages<Answer, Row extends Numbered = Answer extends Page<infer R extends Numbered> ? R : never>(
   pageSize: number,
@@ -32,8 +32,13 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
   const [loaded, setLoaded] = useState<Loaded<Row>>();
 
   async function fetch(what: 'rows' | 'more' | 'refresh', pageIndex = 0) {
-    const answer = await load(what, request(pageIndex));
-    if (!answer.ok) return;
+    const wanted = request(pageIndex);
+    const question = JSON.stringify(wanted);
+    const answer = await load(what, wanted);
+    if (!answer.ok) {
+      if (!pageIndex && answer.reason !== 'dropped') setLoaded(before => (before?.question === question ? before : undefined));
+      return;
+    }
     const { Model, Total } = pageOf(answer.value) ?? {};
     const page = rowsOf(Model);
     setLoaded(before => {
@@ -43,7 +48,8 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
       const ids = new Set(known.map(idOf));
       const rows = [...known, ...page.filter(row => idOf(row) === undefined || !ids.has(idOf(row)))];
       const isWhole = page.length < pageSize || rows.length === Total;
-      return { rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole, asked: pageIndex ? before?.asked : answer.asked };
+      const first = pageIndex && before ? before : { question, asked: answer.asked };
+      return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole };
     });
   }
   useNewerMoney(loaded?.asked, () => void fetch('refresh'));

@@ -53,6 +53,8 @@ const COMMON_STATE = {
   KCNotes: {} as Record<Id, KCNote | undefined>,
   /** What each list was asked last: only that is answered. */
   KCQuestions: {} as Record<string, string | undefined>,
+  /** What each list answers, on all its pages. */
+  KCTopics: {} as Record<string, string | undefined>,
   KCCategories: [] as KCTabCategory[],
   KCAllContent: [] as KCCategory[],
   isKCAllContentLoading: false,
@@ -114,6 +116,7 @@ const write = (state: State, ...values: [name: string | undefined | false, value
   });
 
 const questionOf = ({ params }: KCListPayload<unknown>) => JSON.stringify(params);
+const topicOf = ({ params }: KCListPayload<object>) => JSON.stringify({ ...params, page_num: undefined });
 const isOutdated = ({ KCQuestions }: State, payload: KCListPayload<unknown>) =>
   KCQuestions[payload.dataStateName ?? ''] !== questionOf(payload);
 
@@ -142,12 +145,16 @@ function answered(state: State, { payload }: PayloadAction<Page>) {
   if (isOutdated(state, payload)) return;
   const { dataStateName = '', isFetchingMore, response } = payload;
   const items = [...((isFetchingMore && state[dataStateName]) || []), ...rowsOf(response)];
+  state.KCTopics[dataStateName] = topicOf(payload);
   write(state, [dataStateName, items]);
   ended(state, payload, items.length % DEFAULT_CONTENT_LIST_LENGTH === 0);
 }
 
-function failed(state: State, { payload }: PayloadAction<KCListPayload<unknown>>) {
-  if (!isOutdated(state, payload)) ended(state, payload, false);
+function failed(state: State, { payload }: PayloadAction<KCListPayload<object>>) {
+  if (isOutdated(state, payload)) return;
+  // What another search or another order has found is no answer to this one.
+  if (state.KCTopics[payload.dataStateName ?? ''] !== topicOf(payload)) write(state, [payload.dataStateName, []]);
+  ended(state, payload, false);
 }
 
 const withRoute = (category: KCCategory): KCTabCategory => {

@@ -41,11 +41,11 @@ test('a category is read page by page until a page is not full', async () => {
   expect(list()).toEqual({ items: 5, can: true, busy: idle });
 });
 
-test('a search shows what it found, also when that is nothing, and takes no error for a list', async () => {
-  const search = (body: unknown, status?: number) => {
+test('a search shows what it found, also when that is nothing, and takes neither an error nor what was there before for it', async () => {
+  const search = (body: unknown, status?: number, search_query = 'gold') => {
     backEnd.next({ path: 'cms-client/content-search', body, status });
     return Store.dispatch(
-      blacklist.searchKCContentByCategoryRequest({ params: { ...SITE, search_query: 'gold' }, ...names, isSearching: true }),
+      blacklist.searchKCContentByCategoryRequest({ params: { ...SITE, search_query }, ...names, isSearching: true }),
     );
   };
   await search(items(3));
@@ -54,6 +54,8 @@ test('a search shows what it found, also when that is nothing, and takes no erro
   expect(list()).toEqual({ items: 3, can: false, busy: idle });
   await search({}, 503);
   expect(list()).toEqual({ items: 3, can: false, busy: idle });
+  await search({}, 500, 'tax');
+  expect(list()).toEqual({ items: 0, can: false, busy: idle });
   await search([]);
   expect(list()).toEqual({ items: 0, can: true, busy: idle });
 });
