@@ -23,7 +23,7 @@ export const discoverCalls = calls(DISCOVER_REDUCER, {
   mfRecommendedAddToCart: change(stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, succeeded)),
   deleteSchemeFromCart: change(stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded)),
 
-  getMFThemeFunds: stored('isMFThemeFunds', 'mfThemeFundsData', ApiService.getMFThemeFunds, succeeded),
+  getMFThemeFunds: stored('isMFThemeFunds', 'mfThemeFundsData', ApiService.getMFThemeFunds, { ...succeeded, keep: true }),
   getMFThemeFundByThemeId: stored(
     'isMFThemeFundByThemeId',
     'mfThemeFundByThemeId',
