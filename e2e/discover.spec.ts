@@ -121,14 +121,21 @@ test('what could not be loaded for an order is asked for again', async ({ page, 
 
 test('schemes by filter, name and theme; all equity funds when none is recommended', async ({ page, backEnd, signIn }) => {
   backEnd.next({ path: 'Api/MFRecommendation/GetMFRecommendedSchemes', body: { Status: 1, MFRecommendedList: [] } });
+  backEnd.next({ path: 'Api/Product/GetAllProductOwner', status: 500, times: 2 });
   await signIn();
   await tab(page, 'Discover').click();
   await expect(page.getByRole('radio', { name: 'All Funds' })).toBeChecked();
   await expect(page.getByRole('checkbox', { name: 'Equity' })).toBeChecked();
   await expect(page.getByText('Small Cap', { exact: true }).first()).toBeVisible();
 
+  const saffron = page.getByRole('checkbox', { name: 'Saffron Mutual Fund' });
   await button(page, 'Filter').click();
-  await page.getByRole('checkbox', { name: 'Saffron Mutual Fund' }).click();
+  await button(page, 'Try again').click();
+  await saffron.click();
+  await button(page, 'Close').click();
+  await button(page, 'Filter').click();
+  await expect(saffron).not.toBeChecked();
+  await saffron.click();
   await button(page, 'APPLY').click();
   await expect(button(page, /^Saffron Mid Cap Fund/)).toBeVisible();
   await expect(button(page, /^Marigold/)).toHaveCount(0);
@@ -151,6 +158,11 @@ test('schemes by filter, name and theme; all equity funds when none is recommend
   await tab(page, 'Theme Fund Wise').click();
   await button(page, 'Gold Funds').click();
   await expect(button(page, /Gold Fund \(DG\)/).first()).toBeVisible();
+
+  // The other themes are still there when they can't be loaded anew.
+  backEnd.next({ path: 'Api/MFRecommendation/GetAllMFThemeFunds', status: 500 });
+  await page.goBack();
+  await button(page, 'Gold Funds').click();
   await tab(page, 'Tax Saver').click();
   await expect(button(page, /ELSS Tax Saver Fund \(DG\)/).first()).toBeVisible();
   await expect(button(page, /Gold Fund \(DG\)/)).toHaveCount(0);

@@ -3,6 +3,8 @@ import type { Id } from '../../core/api/endpoint';
 import { i18Key, useTranslation } from '../../i18n';
 import { CheckBox } from '../../theme/controls/CheckBox';
 import { FilterSheet } from '../../theme/controls/FilterSheet';
+import { Spinner } from '../../theme/controls/Spinner';
+import { Trouble } from '../../theme/controls/Trouble';
 import { toggled } from './toggled';
 import { assetName, type FilterLists } from './useFilterLists';
 import { NOTHING_TICKED, type Ticked } from './schemeQuery';
@@ -20,20 +22,24 @@ export function MFRecommandationFilter({ lists, ticked, onApply, onClose }: MFRe
   const { t } = useTranslation();
   const [option, setOption] = useState<keyof Ticked>('houses');
   const [choice, setChoice] = useState(ticked);
+  const { loading, trouble, load } = lists[option];
   const rows: { ID: Id; label: string }[] = {
-    houses: lists.houses?.map(({ ID, Name }) => ({ ID, label: Name })),
-    assets: lists.assets?.map(row => ({ ID: row.ID, label: assetName(row) })),
-    categories: lists.categories?.map(({ ID, Name }) => ({ ID, label: Name })),
+    houses: lists.houses.rows?.map(({ ID, Name }) => ({ ID, label: Name })),
+    assets: lists.assets.rows?.map(row => ({ ID: row.ID, label: assetName(row) })),
+    categories: lists.categories.rows?.map(({ ID, Name }) => ({ ID, label: Name })),
   }[option] ?? [];
 
   return (
     <FilterSheet
+      hasCross
       options={OPTIONS.map(({ name, label }) => ({ name, label: t(label) }))}
       selected={option}
       onSelect={setOption}
       onApply={() => onApply(choice)}
       onReset={() => onApply(NOTHING_TICKED)}
       onClose={onClose}>
+      {loading && <Spinner />}
+      {trouble && <Trouble text={trouble} retry={load} />}
       {rows.map(({ ID, label }) => (
         <CheckBox
           key={ID}

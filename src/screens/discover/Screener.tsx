@@ -42,7 +42,7 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
             <SearchBox name={query.scheme?.Name} onPress={() => setOpen('search')} onClear={schemes.unpick} />
             <RecommendedSwitch isRecommended={query.isRecommended} onChange={isRecommended => change({ isRecommended, wasRecommended: undefined })} />
             <View style={styles.assets}>
-              {lists.assets?.map(asset => (
+              {lists.assets.rows?.map(asset => (
                 <CheckBox
                   key={asset.ID}
                   label={assetName(asset)}
@@ -58,7 +58,10 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
             <DiscoverHeader
               total={cart.count}
               onCartPress={cart.open}
-              onFilter={() => setOpen('filter')}
+              onFilter={() => {
+                lists.complete();
+                setOpen('filter');
+              }}
               sortLabel={t(SORTS[query.sort].label)}
               handleSorting={() => change({ sort: (query.sort + 1) % SORTS.length })}
             />
@@ -66,7 +69,7 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
         }
         data={rows ?? []}
         renderItem={scheme => <FundItem item={scheme} isInCart={cart.has(scheme)} onAddToCart={cart.add} />}
-        empty={rows && t(i18Key.NO_DATA_FOUND)}
+        empty={rows && !schemes.loading ? t(i18Key.NO_DATA_FOUND) : undefined}
         trouble={trouble}
         refreshing={schemes.refreshing}
         onRefresh={schemes.refresh}

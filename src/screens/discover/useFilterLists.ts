@@ -1,39 +1,41 @@
-import { useState } from 'react';
-import type { FundHouseRow } from '../../core/api/families/products';
-import type { AssetClassRow, SubCategoryRow } from '../../core/api/families/research';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { AssetClassRow } from '../../core/api/families/research';
+import type { CallAction, Outcome } from '../../core/store/calls';
 import { rowsOf } from '../../core/store/fields';
+import { troubleOf } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
 import { discover } from '../../state/discover/slice';
 
-/** What schemes can be narrowed by. A list is absent until it is known. */
-export type FilterLists = { houses?: FundHouseRow[]; assets?: AssetClassRow[]; categories?: SubCategoryRow[] };
-
+/** What schemes can be narrowed by. */
 export function useFilterLists() {
-  const ask = useAsk();
-  const [lists, setLists] = useState<FilterLists>({});
-  const keep = (part: FilterLists) => setLists(known => ({ ...known, ...part }));
+  const houses = useList(discover.getAllProductOwnerRequest(), rowsOf);
+  const assets = useList(discover.getAllAssetClassForMFRequest(), answer => rowsOf(answer?.CategoryList));
+  const categories = useList(discover.getAllSubCategoryRequest(), answer => rowsOf(answer.AssetClassList));
+  return {
+    houses, assets, categories,
+    /** Asks again for what could not be had. */
+    complete: () => [houses, assets, categories].forEach(({ trouble, load }) => trouble && load()),
+  };
+}
+export type FilterLists = ReturnType<typeof useFilterLists>;
 
-  async function loadHouses() {
-    const answer = await ask(discover.getAllProductOwnerRequest());
-    if (answer.ok) keep({ houses: rowsOf(answer.value) });
+/** A list that is asked for once. Its failure is told only where the client looks for it. */
+function useList<Answer, Row>(request: CallAction<any, Answer>, rowsIn: (answer: Answer) => Row[]) {
+  const ask = useAsk();
+  const [answer, setAnswer] = useState<Outcome<Answer>>();
+
+  async function load() {
+    setAnswer(undefined);
+    setAnswer(await ask(request));
   }
-  async function loadAssets() {
-    const answer = await ask(discover.getAllAssetClassForMFRequest());
-    if (answer.ok) keep({ assets: answer.value?.CategoryList ?? [] });
-  }
-  async function loadCategories() {
-    const answer = await ask(discover.getAllSubCategoryRequest());
-    if (answer.ok) keep({ categories: answer.value.AssetClassList ?? [] });
-  }
+  const begin = useEffectEvent(load);
+  useEffect(() => void begin(), []);
 
   return {
-    lists,
-    /** Asks for what is not known yet. */
-    complete() {
-      if (!lists.houses) void loadHouses();
-      if (!lists.assets) void loadAssets();
-      if (!lists.categories) void loadCategories();
-    },
+    rows: answer?.ok ? rowsIn(answer.value) : undefined,
+    loading: answer === undefined,
+    trouble: answer && troubleOf(answer),
+    load: () => void load(),
   };
 }
 

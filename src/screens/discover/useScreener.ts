@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { AssetClassRow, RecommendedSchemeRow } from '../../core/api/families/research';
+import type { RecommendedSchemeRow } from '../../core/api/families/research';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { usePages } from '../../core/store/usePages';
@@ -7,13 +7,14 @@ import { siteId as siteIdOf } from '../../session/selectors';
 import { CONST } from '../../theme/constants';
 import { NOTHING_TICKED, requestSchemes, type SchemeQuery } from './schemeQuery';
 import { sitePlan } from './sitePlan';
+import type { FilterLists } from './useFilterLists';
 
 const AT_FIRST: SchemeQuery = { ...NOTHING_TICKED, sort: 1, isRecommended: true };
 
 const withId = (scheme: RecommendedSchemeRow) => ({ ...scheme, ID: scheme.ScriptId });
 
 /** The schemes on offer, page by page, with what narrows and sorts them. */
-export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) {
+export function useScreener(assetClasses: FilterLists['assets']) {
   const clientId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const SiteID = useSelector(siteIdOf) ?? '';
   const plan = useSelector(sitePlan);
@@ -23,7 +24,9 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
     pageIndex => requestSchemes(query, pageIndex, { clientId, SiteID, plan }),
     { pageOf: answer => ({ Model: rowsOf(answer?.MFRecommendedList).map(withId) }) },
   );
+  const [asked, setAsked] = useState<SchemeQuery>();
   const ask = useEffectEvent(() => {
+    setAsked(query);
     forget();
     load();
   });
@@ -35,7 +38,7 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
 
   // Some distributors recommend nothing. Their clients begin with all funds of an asset class: equity, else the first one ticked.
   const recommendsNothing = !hasBegun && pages.rows?.length === 0;
-  const equity = assetClasses?.find(({ CategoryName }) => CategoryName?.toLowerCase() === 'equity');
+  const equity = assetClasses.rows?.find(({ CategoryName }) => CategoryName?.toLowerCase() === 'equity');
   if (recommendsNothing && equity) change({ assets: [equity.ID] });
 
   function change(part: Partial<SchemeQuery>) {
@@ -49,6 +52,8 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
 
   return {
     ...pages,
+    /** Where nothing is recommended, also for what the client begins with instead. */
+    loading: asked !== query || pages.loading || (recommendsNothing && assetClasses.loading),
     query,
     change,
     /** The search finds schemes that nobody recommends, too. */
@@ -60,10 +65,10 @@ export function useScreener(assetClasses: readonly AssetClassRow[] | undefined) 
       setIsPulled(true);
       refresh();
     },
-    /** Brings the schemes up to date behind the client's back. */
+    /** Brings the schemes up to date behind the client's back. Those that he waits for are new in any case. */
     renew() {
       setIsPulled(false);
-      if (hasBegun) refresh();
+      if (hasBegun && !pages.loading) refresh();
     },
   };
 }

@@ -7,9 +7,11 @@ import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
 import { AnimatedView, keyframes } from './AnimatedView';
+import { Button } from './Button';
 import { CustomButton } from './CustomButton';
 import { FootRoom } from './FootRoom';
 import { Icon } from './Icon';
+import { IconButton } from './IconButton';
 import { Loader } from './Loader';
 import { OptionView } from './OptionView';
 import { Overlay } from './Overlay';
@@ -25,12 +27,14 @@ type FilterSheetProps<Option extends string> = {
   onApply: () => void;
   onReset: () => void;
   onClose: () => void;
+  /** There is a cross in the corner, and what resets stands beside what applies. */
+  hasCross?: boolean;
   /** The choices of the selected option. */
   children: ReactNode;
 };
 
 /** Rises over a list to narrow or sort it: what to choose by at the left, the choices at the right. */
-export function FilterSheet<Option extends string>({ options, selected, onSelect, loading, onApply, onReset, onClose, children }: FilterSheetProps<Option>) {
+export function FilterSheet<Option extends string>({ options, selected, onSelect, loading, onApply, onReset, onClose, hasCross, children }: FilterSheetProps<Option>) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const title = t(i18Key.FILTER);
@@ -42,9 +46,15 @@ export function FilterSheet<Option extends string>({ options, selected, onSelect
         <View style={[styles.header, { borderColor: theme.overlay_dark_1 }]}>
           <View style={styles.side} />
           <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
-          <Touchable onPress={onReset} style={styles.side}>
-            <Text style={[styles.reset, { color: dark ? theme.blue : COLORS.RESENDTEXT_COLOR }]}>{t(i18Key.RESET)}</Text>
-          </Touchable>
+          {hasCross ? (
+            <View style={[styles.side, styles.cross]}>
+              <IconButton label="Close" source={IMAGES.REMOVE} size={Matrics.ms(18)} tint={COLORS.GRAY} onPress={onClose} />
+            </View>
+          ) : (
+            <Touchable onPress={onReset} style={styles.side}>
+              <Text style={[styles.reset, { color: dark ? theme.blue : COLORS.RESENDTEXT_COLOR }]}>{t(i18Key.RESET)}</Text>
+            </Touchable>
+          )}
         </View>
         <View style={styles.columns}>
           <View role="tablist" style={[styles.options, { backgroundColor: dark ? theme.blackBlockBg : COLORS.GRAY_8 }]}>
@@ -54,7 +64,14 @@ export function FilterSheet<Option extends string>({ options, selected, onSelect
           </View>
           <ScrollView style={styles.choices} contentContainerStyle={styles.list}>{children}</ScrollView>
         </View>
-        <CustomButton label={t(i18Key.APPLY)} onPress={onApply} customStyle={{ backgroundColor: brand }} />
+        {hasCross ? (
+          <View style={styles.buttons}>
+            <Button label={t(i18Key.APPLY)} onPress={onApply} customStyle={styles.button} />
+            <CustomButton label={t(i18Key.RESET)} onPress={onReset} customStyle={[styles.button, styles.pale]} labelStyles={styles.orange} />
+          </View>
+        ) : (
+          <CustomButton label={t(i18Key.APPLY)} onPress={onApply} customStyle={{ backgroundColor: brand }} />
+        )}
         <FootRoom />
       </AnimatedView>
       <Loader visible={loading} />
@@ -83,6 +100,11 @@ const styles = StyleSheet.create({
   side: { flex: 1, paddingHorizontal: Matrics.ms(16), paddingVertical: Matrics.ms(14) },
   title: { flex: 1, textAlign: 'center', fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs15 },
   reset: { textAlign: 'right', fontFamily: GoogleSans.Medium, fontSize: fontSizes.fs12 },
+  cross: { alignItems: 'flex-end' },
+  buttons: { flexDirection: 'row', gap: Matrics.ms(12), paddingHorizontal: Matrics.ms(16) },
+  button: { flexGrow: 1, flexShrink: 1, width: 0 },
+  pale: { backgroundColor: 'rgba(237, 107, 13, 0.2)' },
+  orange: { color: COLORS.DOC_COLOR },
   columns: { flex: 1, flexDirection: 'row', marginBottom: Matrics.ms(14) },
   options: { width: '34%' },
   choices: { flex: 1 },
