@@ -4,6 +4,7 @@ import type { Page } from '../api/families/reportRecords';
 import type { Question } from './calls';
 import { rowsOf } from './fields';
 import { useNewerMoney } from './money';
+import { OVERTAKEN } from './useAsk';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
@@ -35,8 +36,9 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     const wanted = request(pageIndex);
     const question = JSON.stringify(wanted);
     const answer = await load(what, wanted);
+    if (answer === OVERTAKEN) return;
     if (!answer.ok) {
-      if (!pageIndex && answer.reason !== 'dropped') setLoaded(before => (before?.question === question ? before : undefined));
+      if (!pageIndex) setLoaded(before => (before?.question === question ? before : undefined));
       return;
     }
     const { Model, Total } = pageOf(answer.value) ?? {};

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AssetClassRow } from '../../core/api/families/research';
-import type { CallAction, Outcome } from '../../core/store/calls';
+import type { Outcome, Question } from '../../core/store/calls';
 import { rowsOf } from '../../core/store/fields';
 import { troubleOf } from '../../core/store/trouble';
-import { useAsk } from '../../core/store/useAsk';
+import { OVERTAKEN, useAsk } from '../../core/store/useAsk';
 import { discover } from '../../state/discover/slice';
 
 /** What schemes can be narrowed by. */
@@ -20,13 +20,14 @@ export function useFilterLists() {
 export type FilterLists = ReturnType<typeof useFilterLists>;
 
 /** A list that is asked for once. Its failure is told only where the client looks for it. */
-function useList<Answer, Row>(request: CallAction<any, Answer>, rowsIn: (answer: Answer) => Row[]) {
+function useList<Answer, Row>(request: Question<Answer>, rowsIn: (answer: Answer) => Row[]) {
   const ask = useAsk();
   const [answer, setAnswer] = useState<Outcome<Answer>>();
 
   async function load() {
     setAnswer(undefined);
-    setAnswer(await ask(request));
+    const next = await ask(request);
+    if (next !== OVERTAKEN) setAnswer(next);
   }
   const begin = useEffectEvent(load);
   useEffect(() => void begin(), []);

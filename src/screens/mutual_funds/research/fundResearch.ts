@@ -25,7 +25,7 @@ const isGiven = (value: unknown) => value != null && value !== '';
 /** A value with what stands around it; nothing without the value. */
 const around = (before: string, value: Amount, after = '') => (value ? `${before}${value}${after}` : undefined);
 /** A share of the fund. */
-export const shareText = (percent: Amount) => (isGiven(percent) ? `${percent}%` : '-');
+export const shareText = (percent: Amount) => (percent == null || percent === '' ? '-' : `${percent}%`);
 const withCapital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /** What is known of a record, under the names that the client reads. */
