@@ -33,7 +33,7 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
     return tell(signedIn, signedIn.message);
   }
   const user = signedIn.value.loginUser;
-  startSession({ userId, password }, user);
+  startSession({ userId, password });
 
   const branded = await ask(session.getAppDataRequest({ siteId: user?.SiteId ?? CONST.MAIN_SITE_ID }));
   if (!branded.ok) return undefined;
@@ -53,6 +53,7 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
     if (!Array.isArray(members.value) || members.value.length !== 1) return 'MembersList';
   }
   if (!(await takeToken(ask, session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(userId, user?.SiteId, user?.UserId))))) return undefined;
+  askForProfile(user);
 
   const logged = await ask(session.logUserLoginDetailsRequest(logUserLoginDetailsBody(user)));
   return logged.ok ? 'Dashboard' : undefined;
@@ -64,13 +65,16 @@ function tell({ reason }: { reason?: string }, message?: string) {
   return undefined;
 }
 
-/** What holds as soon as the back end knows the client; the profile comes when it comes. */
-function startSession({ userId, password }: Credentials, user: LoginUser | null | undefined) {
+/** What holds as soon as the back end knows the account. Which of its clients he is may be open still. */
+function startSession({ userId, password }: Credentials) {
   storeSessionGuid().catch(() => {});
   setAccessToken(currentState().Auth.accessToken);
   dispatch(session.storeUserPassword({ userId, password }));
-  dispatch(session.storeLoggedInUserId(userId));
   Storage.setItem(CONST.STORAGE.USERID, userId).catch(() => {});
+}
+
+/** The profile comes when it comes. Who chooses a member first gets the chosen one's with the dashboard. */
+function askForProfile(user: LoginUser | null | undefined) {
   if (user?.SiteId && user.UserId) dispatch(home.getClientProfileInfoRequest({ clientId: user.UserId, siteId: user.SiteId }));
 }
 

@@ -33,6 +33,7 @@ export const dashboard = {
     keep: true,
     ok: hasProfile,
     result: async answer => ({ ...answer, ClientProfileDetail: await withSmallPicture(answer.ClientProfileDetail) }),
+    latest: true, // codes go to its mobile number: it is the signed-in client's, and nobody else's
   }),
   getAccountInfoRequest: callback(params(ApiService.getClientProfileInfo), { onFailure: 'tellThenAlert', ok: hasProfile }),
 
