@@ -3,6 +3,7 @@ import { backEnd } from '../core/testing/backEnd';
 import { Persistor, Store } from '../app/Store';
 import { accessToken, setAccessToken } from '../core/api/accessToken';
 import type { Ask } from '../core/store/useAsk';
+import { home } from '../state/home/slice';
 import { toasts } from '../theme/toasts';
 import { routeOf } from './reenter';
 import { hasExpired, resume } from './resume';
@@ -11,6 +12,7 @@ import { session } from './slice';
 
 const ask: Ask = request => Store.dispatch(request);
 const auth = () => Store.getState().Auth;
+const MEERA = 'meera@example.com';
 const NOON = Date.UTC(2026, 4, 1, 12);
 
 test.each([
@@ -27,8 +29,8 @@ test.each([
 });
 
 /** The session of the last run: Meera signed in as Rohan. */
-function restore(expires: string, credentials = { userId: 'meera@example.com', password: 'Tavrio@123' }) {
-  const account = backEnd.data.accounts.find(({ userId }) => userId === 'meera@example.com')!;
+function restore(expires: string, credentials = { userId: MEERA, password: 'Tavrio@123' }) {
+  const account = backEnd.data.accounts.find(({ userId }) => userId === MEERA)!;
   const signedIn = backEnd.data.signIn(account, 102);
   Store.dispatch(session.loginSuccess({ ...signedIn, AuthTokenDetails: { ...signedIn.AuthTokenDetails, expires } }));
   Store.dispatch(session.switchLoginSuccess(signedIn));
@@ -58,6 +60,27 @@ test('an expired token is renewed, for the member who was signed in', async () =
   expect(backEnd.data.tokens.get(accessToken!)?.clientId).toBe(102);
   expect(auth()).toMatchObject({ isLogined: true, loginData: { loginUser: { UserId: 102 }, AuthTokenDetails: { access_token: accessToken } } });
   expect(backEnd.requests.at(-1)?.body).toMatchObject({ email: 'meera@example.com', LoginType: 1, client: 102, site: 388 });
+});
+
+test('a renewal that brings a token alone leaves the client who he was', async () => {
+  restore('2020-01-01T00:00:00');
+  const { AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(({ userId }) => userId === MEERA)!, 102);
+  backEnd.next({ path: 'Api/Account/SwitchUserLogin', body: { isSuccess: true, AuthTokenDetails } });
+  await resume(ask);
+  expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails });
+});
+
+test('who has yet to choose a member is renewed as nobody in particular, and still has the choice', async () => {
+  await signIn(ask, { userId: MEERA, password: 'Tavrio@123' });
+  Store.dispatch(session.updateAccessToken({ access_token: 'ended', expires: '2020-01-01T00:00:00' }));
+  await resume(ask);
+  expect(backEnd.requests.at(-1)?.body).toMatchObject({ email: MEERA, LoginType: 0, client: 0, site: 388 });
+  expect(routeOf(Store.getState())?.name).toBe('MembersList');
+
+  backEnd.expire();
+  await Store.dispatch(home.getSitePropertiesRequest());
+  const renewals = backEnd.requests.filter(({ path, method }) => path.endsWith('SwitchUserLogin') && method === 'GET');
+  expect(renewals.map(({ query }) => query)).toMatchObject([{ email: MEERA, LoginType: '0', client: '0', site: '388' }]);
 });
 
 test.each([

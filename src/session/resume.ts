@@ -35,7 +35,8 @@ export async function resume(ask: Ask) {
 
 /** Signs in silently with the stored credentials, and goes back to the client that was signed in. */
 async function renew(ask: Ask) {
-  const credentials = storedCredentials(currentState());
+  const before = currentState();
+  const credentials = storedCredentials(before);
   if (!credentials) return end(undefined, SIGN_IN_ANEW);
 
   const signedIn = await ask(session.loginRequest(loginBody(credentials)));
@@ -44,13 +45,15 @@ async function renew(ask: Ask) {
 
   const state = currentState();
   const email = loginUser(state)?.Email ?? '';
-  const switched = await ask(session.switchLoginRequest(switchLoginBody(email, credentials.password, sessionSiteId(state), state.Auth.loggedInUserId ?? 0)));
+  const switched = await ask(session.switchLoginRequest(switchLoginBody(email, credentials.password, sessionSiteId(state), state.Auth.loggedInUserId)));
   if (!switched.ok) return end(switched, 'Token Error');
-  const { AuthTokenDetails, loginUser: user, Message } = switched.value ?? {};
-  if (!AuthTokenDetails?.access_token) return end(undefined, Message ?? ' token_error');
+  const { AuthTokenDetails, loginUser: switchedUser, Message } = switched.value ?? {};
+  // The sign-in has put the account's first client in his place.
+  const user = switchedUser ?? (isHalfRenewed(before) ? undefined : loginUser(before));
+  if (!AuthTokenDetails?.access_token || !user) return end(undefined, Message ?? ' token_error');
 
   dispatch(session.updateAccessToken(AuthTokenDetails));
-  dispatch(session.updateUserIdRequest(user!));
+  dispatch(session.updateUserIdRequest(user));
 }
 
 async function end(failure?: Outcome<unknown>, message?: string) {

@@ -15,7 +15,7 @@ export type AuthState = CallState<typeof authCalls.table> & {
   /** The sign-in goes through the choice of a distributor. */
   isMultipleDistributor?: boolean;
 
-  /** The member the client is signed in as; until the sign-in has settled him, the user id that was typed. */
+  /** The member the client is signed in as. Absent until the sign-in has settled him. */
   loggedInUserId?: number | string;
   /** The members whose combined portfolio is shown. */
   selectedMembers: number[];

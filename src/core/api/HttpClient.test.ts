@@ -59,6 +59,14 @@ test('an expired token is renewed once for all, and who waited goes before the o
   expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails: { access_token: accessToken } });
 });
 
+test('a renewal that brings a token alone leaves the client who he was', async () => {
+  backEnd.expire();
+  const { AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(({ userId }) => userId === 'meera@example.com')!, 102);
+  backEnd.next({ path: 'Api/Account/SwitchUserLogin', body: { isSuccess: true, AuthTokenDetails } });
+  await get(LISTS[0]);
+  expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails });
+});
+
 test('a request that is refused again after the renewal fails, and renews nothing more', async () => {
   backEnd.next({ path: LISTS[0], status: 401, times: 2 });
   await expect(get(LISTS[0])).rejects.toMatchObject({ response: { status: 401 } });

@@ -1,6 +1,6 @@
 import { i18Key, i18n } from '../../i18n';
 import { clearLoginDataRequest, setIsCommonLoading, updateAccessToken, updateUserIdRequest } from '../../session/actions';
-import { loginBody } from '../../session/bodies';
+import { loginBody, switchLoginBody } from '../../session/bodies';
 import type { Credentials, SignInAnswer } from '../../session/records';
 import { loginUser, SESSION_EXPIRED, sessionSiteId, SIGN_IN_ANEW, storedCredentials } from '../../session/selectors';
 import { CONST } from '../../theme/constants';
@@ -11,7 +11,7 @@ import { Storage } from '../utils/Storage';
 import { generateUUID } from '../utils/uuid';
 import { accessToken, endedSessions } from './accessToken';
 import { BASE_URL } from './addresses';
-import { HttpError, send, type HttpResponse, type RequestConfig } from './send';
+import { HttpError, isRefusal, send, type HttpResponse, type RequestConfig } from './send';
 
 /** Addresses that never carry the bearer token. */
 const WITHOUT_BEARER = ['ForgotPassword'];
@@ -62,9 +62,6 @@ async function renewForAll() {
   return renewal;
 }
 
-/** The statuses that refuse a sign-in. With any other the back end was not asked, or could not answer. */
-const REFUSALS = [400, 401, 403];
-
 /** Signs in again with the stored credentials and goes back to the client's site. Only a refusal ends the session. */
 async function refreshAccessToken(): Promise<Renewal> {
   const { userIdPassword } = currentState().Auth;
@@ -85,12 +82,12 @@ async function refreshAccessToken(): Promise<Renewal> {
 
     const tokens = switched.AuthTokenDetails!;
     dispatch(updateAccessToken(tokens)); // makes it the bearer token too
-    dispatch(updateUserIdRequest(switched.loginUser!));
+    if (switched.loginUser) dispatch(updateUserIdRequest(switched.loginUser)); // else he is who he was
     return { token: tokens.access_token };
   } catch (error) {
     if (overtaken()) return {};
     const unasked: Renewal['unasked'] = error instanceof HttpError ? error : { message: i18n.t(i18Key.ERROR_MSG) };
-    return REFUSALS.includes(unasked?.response?.status ?? 0) ? refuse() : { unasked };
+    return isRefusal(unasked?.response) ? refuse() : { unasked };
   }
 }
 
@@ -119,7 +116,8 @@ function callLoginAPI(credentials: Credentials) {
 
 function callSwitchUserLoginAPI(token: string) {
   const state = currentState();
-  const query = { email: loginUser(state)?.Email, client: state.Auth.loggedInUserId, site: sessionSiteId(state), LoginType: 1, LoginTypeId: 1 };
+  const { email, site, LoginType, client } = switchLoginBody(loginUser(state)?.Email ?? '', '', sessionSiteId(state), state.Auth.loggedInUserId);
+  const query = { email, client, site, LoginType, LoginTypeId: 1 };
   const written = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(String(value ?? ''))}`).join('&');
   return signIn({
     method: 'GET',

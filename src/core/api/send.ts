@@ -18,6 +18,10 @@ export type RequestConfig = {
 
 export type HttpResponse<T = unknown> = { status: number; headers: Record<string, string>; data: T };
 
+/** The statuses with which the back end says no. With any other it was not asked, or could not answer. */
+const REFUSALS = [400, 401, 403];
+export const isRefusal = (answer?: HttpResponse) => REFUSALS.includes(answer?.status ?? 0);
+
 export class HttpError extends Error {
   /** Hidden from logs and JSON: it can hold a password, a PAN or a token. */
   readonly #request: RequestConfig;
