@@ -48,6 +48,7 @@ test('a new client is registered, signed in and has the beginning of his record'
     prospectData: { prospect: { ClientId: ID, FirstName: 'Nila' } }, clientMasterData: { ClientMasterDto: { CLIENTNAME: 'Nila Iyer', PANNO: nila.panCard } },
   });
   expect(backEnd.data.openings.get(ID)).toMatchObject({ ClientMasterDto: { PANNO: nila.panCard } });
+  expect(backEnd.requests.at(-1)?.headers).toHaveProperty('x-session-guid');
 });
 
 test('somebody whom the back end knows is not registered twice', async () => {

@@ -3,6 +3,7 @@ import { currentState, dispatch } from '../core/store/current';
 import { recordOf } from '../core/store/fields';
 import { tellTrouble } from '../core/store/trouble';
 import type { Ask, Send } from '../core/store/useAsk';
+import { storeSessionGuid } from '../core/utils/sessionStorage';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
 import { ssoLoginWithEmailBody } from './bodies';
@@ -82,6 +83,7 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
   if (!signedOn.ok) return tellTrouble(signedOn, GOES_NO_FURTHER);
   const token = signedOn.value.AuthTokenDetails?.access_token;
   if (!token) return void Popup.error(signedOn.value.Message ?? 'Token not found');
+  storeSessionGuid().catch(() => {});
   setAccessToken(token);
   dispatch(session.loginSuccess(signedOn.value));
 
