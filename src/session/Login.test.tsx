@@ -38,6 +38,15 @@ test.each([
   expect(Store.getState().Auth.appData).toMatchObject([{ SiteId: 388 }]);
 });
 
+test('the site as the device knows it from the last run holds while the form asks for it anew, and when that fails', async () => {
+  await Store.dispatch(session.getAppDataRequest({ siteId: 388 }));
+  backEnd.next({ path: 'Api/Account/GetSiteLogoTheme', status: 500, after: 50 });
+  await draw(<Login route={{}} />);
+  expect(Store.getState().Auth).toMatchObject({ isDataFetch: null, appData: [{ SiteId: 388 }] });
+  await until(() => Store.getState().Auth.isDataFetch === false || undefined, 'failure');
+  expect(Store.getState().Auth.appData).toMatchObject([{ SiteId: 388 }]);
+});
+
 test.each([
   ['a session that waits for its client asks for his finger', {}, 1],
   ['on the way back to the form nobody is asked again', BACK_AT_LOGIN, 0],

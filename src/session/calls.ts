@@ -24,6 +24,7 @@ export const authCalls = calls(AUTH_REDUCER, {
   getAppData: stored('isDataFetch', 'appData', ApiService.getAppData, {
     ok: (answer: any) => !loosely0(answer?.isSuccess),
     result: sites => (Array.isArray(sites) ? sites.map(withColours) : sites),
+    keep: true, // without them the wrong plan of a fund is offered: those of the last run hold until new ones are there
     survivesSignOut: true, // the site's colours and logo belong to no client
     latest: true, // the site may have changed since the one before was asked
   }),
