@@ -8,6 +8,8 @@ for (const [name, value] of Object.entries((globalThis as any).node)) Object.def
 Reflect.deleteProperty(globalThis, 'crypto');
 
 const nothing = () => {};
+/** An Android that has just started an app does not know of its line yet. */
+const line = () => (require('react-native').Platform.OS === 'android' ? { isConnected: false, type: 'unknown' } : { isConnected: true, type: 'wifi' });
 const listen = () => ({ remove: nothing });
 
 /** Stands for a view that the system draws. */
@@ -71,7 +73,7 @@ const DEVICE: Record<string, object> = {
   'expo-video': { VideoView: view('video'), useVideoPlayer: () => ({ play: nothing, pause: nothing, addListener: listen }) },
   'react-native-webview': { WebView: view('page') },
   '@react-native-community/datetimepicker': { __esModule: true, default: view('date') },
-  '@react-native-community/netinfo': { __esModule: true, default: { configure: nothing, fetch: async () => ({ isConnected: true }), addEventListener: () => nothing }, useNetInfo: () => ({ isConnected: true }) },
+  '@react-native-community/netinfo': { __esModule: true, default: { configure: nothing, fetch: async () => line(), addEventListener: () => nothing }, useNetInfo: () => ({ isConnected: true }) },
 };
 for (const [name, parts] of Object.entries(DEVICE)) jest.doMock(name, () => parts);
 jest.doMock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));

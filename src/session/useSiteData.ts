@@ -5,7 +5,8 @@ import { AppState } from 'react-native';
 import { currentState, dispatch } from '../core/store/current';
 import { useSelector } from '../core/store/hooks';
 import { CONST } from '../theme/constants';
-import { siteId, siteRecord } from './selectors';
+import { isOnline } from '../theme/InternetCheck';
+import { siteId } from './selectors';
 import { session } from './slice';
 
 const askForSite = () => void dispatch(session.getAppDataRequest({ siteId: siteId(currentState()) ?? CONST.MAIN_SITE_ID }));
@@ -26,7 +27,7 @@ export function useSiteData(isSigningIn: boolean) {
 
   const isInView = useIsFocused();
   const askAgain = useEffectEvent(() => {
-    if (isInView && !isSigningIn && !siteRecord(currentState())) askForSite();
+    if (isInView && !isSigningIn && currentState().Auth.isDataFetch !== true) askForSite();
   });
   useEffect(() => onReturn(() => askAgain()), []);
 }
@@ -34,10 +35,11 @@ export function useSiteData(isSigningIn: boolean) {
 /** Gives what ends the listening. */
 function onReturn(work: () => void) {
   const front = AppState.addEventListener('change', state => void (state === 'active' && work()));
-  let wasConnected: boolean | null = true;
-  const endLine = NetInfo.addEventListener(({ isConnected }) => {
-    if (isConnected && !wasConnected) work();
-    wasConnected = isConnected;
+  let wasOnline: boolean | null = true;
+  const endLine = NetInfo.addEventListener(state => {
+    const isBack = isOnline(state) && !wasOnline;
+    wasOnline = isOnline(state);
+    if (isBack) work();
   });
   return () => {
     front.remove();
