@@ -50,7 +50,7 @@ test('a choice that the back end did not hear of is made again from the sign-in 
   await page.getByText('HW0102_Rohan Kulkarni_******').click();
   backEnd.next({ path: 'Api/Account/LogUserLoginDetails', status: 500 });
   await button(page, 'Continue').click();
-  await expect.poll(() => backEnd.requests.some(({ path }) => path.endsWith('LogUserLoginDetails'))).toBe(true);
+  await expect(page.getByText('Something went wrong please try again after sometime')).toBeVisible();
   await expect(page.getByRole('status')).toHaveCount(0);
   await button(page, 'Continue').click();
   await expect(page.getByText('Session expired. Please login again.', { exact: true })).toBeVisible();

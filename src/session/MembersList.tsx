@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
 import { rowsOf } from '../core/store/fields';
+import { tellTrouble } from '../core/store/trouble';
 import { useAsk } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
 import { nextTurn } from '../core/utils/nextTurn';
@@ -47,6 +48,7 @@ export function MembersList() {
     dispatch(session.setSelectedMembers([client]));
 
     const logged = await ask(session.logUserLoginDetailsRequest(logUserLoginDetailsBody(user)));
+    tellTrouble(logged);
     await nextTurn();
     if (!logged.ok) dispatch(session.clearLoginDataRequest());
     return logged.ok;

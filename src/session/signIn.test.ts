@@ -15,6 +15,7 @@ const ask: Ask = request => Store.dispatch(request);
 const auth = () => Store.getState().Auth;
 const PASSWORD = 'Tavrio@123';
 const INACTIVE = 'Your account is Inactive. Please contact your support.';
+const TROUBLE = 'Something went wrong please try again after sometime';
 
 const credentials = () => secrets.read('credentials');
 const PROFILE = 'GetClientProfileInfo';
@@ -65,11 +66,12 @@ test.each([
   ['a password that is refused with 401', { userId: 'asha', password: 'x' }, { path: 'Api/Account/Login', status: 401 }, 'refused', undefined, false],
   ['a locked account', { userId: 'locked', password: PASSWORD }, undefined, undefined, 'Your account is locked.', false],
   ['an inactive account', { userId: 'inactive', password: PASSWORD }, undefined, undefined, INACTIVE, null],
-  ['a failed site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 500 }, undefined, INACTIVE, null],
+  ['a failed site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 500 }, undefined, TROUBLE, null],
+  ['a forbidden site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 403 }, undefined, INACTIVE, null],
   ['a refused single sign-on', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SSOLogin', body: { isSuccess: false } }, undefined, INACTIVE, null],
-  ['a failed list of clients', { userId: 'ravi@example.com', password: PASSWORD }, { path: 'Api/Account/GetClientsByEmail', status: 500 }, undefined, 'Distributors not found', true],
-  ['a site that refuses its data', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/GetSiteLogoTheme', status: 401, times: 2 }, undefined, undefined, true],
-  ['a lost login log', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/LogUser', status: 500 }, undefined, undefined, true],
+  ['a failed list of clients', { userId: 'ravi@example.com', password: PASSWORD }, { path: 'Api/Account/GetClientsByEmail', status: 500 }, undefined, TROUBLE, true],
+  ['a site that refuses its data', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/GetSiteLogoTheme', status: 401, times: 2 }, undefined, TROUBLE, true],
+  ['a lost login log', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/LogUser', status: 500 }, undefined, TROUBLE, true],
   ['maintenance in the middle', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 503 }, undefined, undefined, null],
 ] as const)('%s ends the sign-in, and the client learns why', async (_, credentials, fault, ending, message, isLogined) => {
   if (fault) backEnd.next(fault);

@@ -1,6 +1,7 @@
 import { setAccessToken } from '../core/api/accessToken';
 import type { CallAction } from '../core/store/calls';
 import { currentState, dispatch } from '../core/store/current';
+import { tellTrouble } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
 import { nextTurn } from '../core/utils/nextTurn';
 import { storeSessionGuid } from '../core/utils/sessionStorage';
@@ -12,11 +13,12 @@ import { Popup } from '../theme/Popup';
 import { clientsByEmailBody, distributorListBody, loginBody, logUserLoginDetailsBody, ssoLoginWithEmailBody, switchLoginBody } from './bodies';
 import type { Credentials, LoginUser, SignInAnswer } from './records';
 import { session } from './slice';
+import { tellRefusal } from './tellRefusal';
 
 /** The back end's own words for a user id or a password that is not right. */
 const WRONG_CREDENTIALS = 'invalid_grant ,Invalid UserId or password';
 const INACTIVE = 'Your account is Inactive. Please contact your support.';
-const NOTHING_FOUND = 'Distributors not found';
+export const NOTHING_FOUND = 'Distributors not found';
 
 /** Where a sign-in leads: to a screen, to the dialog for wrong credentials, or nowhere, when the client was told already. */
 export type Ending = 'Dashboard' | 'MembersList' | 'Distributor' | 'refused' | undefined;
@@ -30,17 +32,17 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
   const signedIn = await ask(session.loginRequest(loginBody({ userId, password: password.trim() }, CONST.MAIN_SITE_ID)));
   if (!signedIn.ok) {
     if (signedIn.message === WRONG_CREDENTIALS || signedIn.response?.status === 401) return 'refused';
-    return tell(signedIn, signedIn.message);
+    return tellTrouble(signedIn, signedIn.message);
   }
   const user = signedIn.value.loginUser;
   startSession({ userId, password });
 
   const branded = await ask(session.getAppDataRequest({ siteId: user?.SiteId ?? CONST.MAIN_SITE_ID }));
-  if (!branded.ok) return undefined;
+  if (!branded.ok) return tellTrouble(branded);
 
   if (currentState().Auth.isMultipleDistributor) {
     const found = await ask(session.getDistributorListRequest(distributorListBody(userId, password)));
-    if (!found.ok) return tell(found, NOTHING_FOUND);
+    if (!found.ok) return tellRefusal(found, NOTHING_FOUND);
     if (found.value.SiteInfo_?.length !== 1) return 'Distributor';
     dispatch(session.switchLoginSuccess(signedIn.value));
   } else if (CONST.MAIN_SITE_ID) {
@@ -49,20 +51,14 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
 
   if (isEmail) {
     const members = await ask(session.getClientsByEmailRequest(clientsByEmailBody(userId, password, user?.SiteId)));
-    if (!members.ok) return tell(members, NOTHING_FOUND);
+    if (!members.ok) return tellRefusal(members, NOTHING_FOUND);
     if (!Array.isArray(members.value) || members.value.length !== 1) return 'MembersList';
   }
   if (!(await takeToken(ask, session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(userId, user?.SiteId, user?.UserId))))) return undefined;
   askForProfile(user);
 
   const logged = await ask(session.logUserLoginDetailsRequest(logUserLoginDetailsBody(user)));
-  return logged.ok ? 'Dashboard' : undefined;
-}
-
-/** Says why the sign-in ends, unless the app has said so already. */
-function tell({ reason }: { reason?: string }, message?: string) {
-  if (!reason) Popup.error(message);
-  return undefined;
+  return logged.ok ? 'Dashboard' : tellTrouble(logged);
 }
 
 /** What holds as soon as the back end knows the account. Which of its clients he is may be open still. */
@@ -87,7 +83,8 @@ async function takeToken(ask: Ask, request: CallAction<unknown, SignInAnswer>) {
     return true;
   }
   if (!answer.ok && answer.reason === 'dropped') return false;
-  tell(answer.ok ? {} : answer, INACTIVE);
+  if (answer.ok) Popup.error(INACTIVE);
+  else tellRefusal(answer, INACTIVE);
   await nextTurn(); // an alert that was just raised shows before the session is emptied
   dispatch(session.clearLoginDataRequest());
   return false;

@@ -30,6 +30,9 @@ test('who chooses a member of the family goes on as that member, in the app and 
 test.each([
   ['refuses', { body: { Message: 'Not today' } }, 'Not today'],
   ['refuses without a word', { body: {} }, 'Token not found'],
+  ['refuses with 403', { status: 403, body: { Message: 'Not today' } }, 'Not today'],
+  ['breaks', { status: 500 }, 'Something went wrong please try again after sometime'],
+  ['gives a token without its client', { body: { isSuccess: true, AuthTokenDetails: { access_token: 'T' } } }, 'Token not found'],
 ])('a back end that %s leaves the client who he was', async (_, answer, message) => {
   backEnd.next({ path: 'Api/Account/SwitchUserLogin', ...answer });
   expect(await switchSession(ask, switchLoginBody(MEERA, PASSWORD, 388, 102))).toBe(false);

@@ -1,5 +1,7 @@
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
+import { refusalOf } from '../core/store/refusalOf';
+import { tellTrouble } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
 import { Popup } from '../theme/Popup';
 import type { SwitchLoginBody } from './records';
@@ -15,13 +17,17 @@ export async function switchSession(ask: Ask, body: SwitchLoginBody) {
     return false;
   }
   const switched = await ask(session.switchLoginRequest(body));
-  if (!switched.ok) return false;
+  if (!switched.ok) {
+    tellTrouble(switched, refusalOf(switched));
+    return false;
+  }
   const { AuthTokenDetails, loginUser, Message } = switched.value ?? {};
-  if (!AuthTokenDetails?.access_token) {
+  // A token without its user would leave him with the name and the id of whom he was before.
+  if (!AuthTokenDetails?.access_token || !loginUser) {
     Popup.error(Message ?? 'Token not found');
     return false;
   }
   dispatch(session.updateAccessToken(AuthTokenDetails));
-  dispatch(session.updateUserIdRequest(loginUser!));
+  dispatch(session.updateUserIdRequest(loginUser));
   return true;
 }

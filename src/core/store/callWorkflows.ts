@@ -4,7 +4,7 @@ import { clearLoginDataRequest, logoutRequest, setAlert } from '../../session/ac
 import { CONST } from '../../theme/constants';
 import { InternetCheck } from '../../theme/InternetCheck';
 import { Popup } from '../../theme/Popup';
-import { HttpError } from '../api/send';
+import { HttpError, isRefusal } from '../api/send';
 import type { FailureDetails } from './callRows';
 import type { Call, CallAction, CallTable, Meta, Outcome } from './calls';
 import { FAILURES, type Failure } from './failures';
@@ -80,6 +80,7 @@ export const callWorkflows =
         const maintenance = failure === 'maintenance';
         const steps: readonly string[] = FAILURES[call.onFailure ?? 'alertOnly'][failure];
         outcome = { ok: false, message: text, response: error?.response, ...(steps.includes('alert') && { reason: 'maintenance' }) };
+        if (isRefusal(error?.response)) outcome.refused = true;
         for (const step of steps) {
           if (step === 'tell') fail(text, { error, maintenance });
           else if (step === 'tellMaintenance') fail(CONST.SERVER_ERROR_MSG, { error, maintenance });
@@ -99,7 +100,7 @@ export const callWorkflows =
         const answer = await ask(call, payload, task);
         if (silent()) return DROPPED;
         if (call.ok && !call.ok(answer)) {
-          if (call.ok === rows && isList(answer)) outcome = { ok: false, reason: 'nothing' };
+          outcome = call.ok === rows && isList(answer) ? { ok: false, reason: 'nothing' } : { ok: false, refused: true };
           fail(messageOf(answer), { answer });
         } else {
           const result = call.result ? await call.result(answer, payload) : answer;

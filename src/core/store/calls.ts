@@ -29,6 +29,8 @@ export type Outcome<R> =
       reason?: 'nothing' | 'maintenance' | 'dropped';
       /** What came with an HTTP status that is an error. */
       response?: HttpResponse;
+      /** The back end has answered, and it was no. */
+      refused?: true;
     };
 
 declare const outcome: unique symbol;

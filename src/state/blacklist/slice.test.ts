@@ -76,7 +76,7 @@ test.each([
   ['a comment', 'cms/comment', blacklist.postKCComment({ params: SITE, data: { ContentID: 1, ParentID: null, Content: 'Hi', Status: 'PUBLISHED', ClientId: 1 } })],
 ])('%s that the content service refuses is no success', async (_, path, request) => {
   backEnd.next({ path, body: { Message: 'It does not exist any more' } });
-  expect(await Store.dispatch<unknown>(request)).toEqual({ ok: false, message: 'It does not exist any more' });
+  expect(await Store.dispatch<unknown>(request)).toEqual({ ok: false, refused: true, message: 'It does not exist any more' });
 });
 
 test('a comment that is kept with a word of thanks is no refusal', async () => {
