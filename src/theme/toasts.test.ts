@@ -39,8 +39,11 @@ test('each toast tells once that it has gone, also when it was replaced or press
   expect(gone).toEqual(['replaced', 'replaced while it leaves', 'pressed away']);
 });
 
-test('an error without a message is told in a sentence', () => {
-  Popup.error(undefined);
+test.each([
+  ['an error without a message', undefined],
+  ['an error with a record in the place of its message', { Message: 'Locked' }],
+])('%s is told in a sentence', (_, message) => {
+  Popup.error(message as string | undefined);
   expect(shownText()).toBe('Something went wrong please try again after sometime');
 });
 
