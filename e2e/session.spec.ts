@@ -126,6 +126,14 @@ test('a new client proves his number, and account opening takes over with what h
   await page.goto('/');
   const field = await signUp(page);
   await expect(page.getByText(/Resend OTP in 00:5\d/)).toBeVisible();
+
+  const email = field('Enter Email-ID');
+  const codes = () => backEnd.requests.filter(({ path }) => path.endsWith('GetOTP')).length;
+  await email.press('Home');
+  await email.pressSequentially('asha.', { delay: 150 }); // each letter makes another valid address
+  await expect.poll(codes).toBe(2);
+  await expect(email).toHaveValue('asha.nila@example.com');
+  await expect(field('Enter OTP')).toBeFocused();
   await field('Enter OTP').fill('000000');
   await button(page, 'Sign Up').click();
   await expect(page.getByText('The OTP is not right.')).toBeVisible();

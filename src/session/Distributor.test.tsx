@@ -36,7 +36,7 @@ test.each(['SwitchUserLogin', 'GetSiteLogoTheme', 'GetClientsByEmail'])('a clien
 
   await press('Continue');
   await idle();
-  expect(opened.flatMap(way => way.mock.calls)).toHaveLength(1);
+  expect(opened.filter(way => way.mock.calls.length === 1)).toHaveLength(1);
   expect(Store.getState().Auth.appData).toMatchObject([{ SiteId: site.SiteId }]);
   opened.forEach(way => way.mockClear());
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { useSelector } from '../core/store/hooks';
 import { OVERTAKEN, useAsk } from '../core/store/useAsk';
@@ -17,6 +17,8 @@ const { VALIDATIONS } = i18Key;
 
 const CODE_LENGTH = 6;
 const MOBILE_LENGTH = 10;
+/** Milliseconds without a key, after which an address counts as typed: on the way to the right one there are others that are valid. */
+const TYPED = 800;
 
 const EMPTY = { firstName: '', middleName: '', lastName: '', email: '', mobile: '', otp: '', referralCode: '' };
 export type SignUpForm = typeof EMPTY;
@@ -31,7 +33,7 @@ export const fullName = ({ firstName, middleName, lastName }: Pick<SignUpForm, '
 export const isComplete = ({ firstName, lastName, email, mobile, otp }: SignUpForm) =>
   lengthOf(firstName) > 0 && lengthOf(lastName) > 0 && validateEmail(email) && lengthOf(mobile) === MOBILE_LENGTH && lengthOf(otp) === CODE_LENGTH;
 
-/** The sign-up form. A code goes out as soon as both addresses are valid. */
+/** The sign-up form. A code goes out as soon as both addresses are valid, and the client types no more. */
 export function useSignUp(focusCode: () => void) {
   const { t } = useTranslation();
   const ask = useAsk();
@@ -45,23 +47,31 @@ export function useSignUp(focusCode: () => void) {
 
   const setError = (field: Checked, error?: string) => setErrors(shown => ({ ...shown, [field]: error }));
 
+  /** An address was changed since the last code. */
+  const wantsCode = useRef(false);
+  /** What comes next, unless the client goes on typing. */
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
-    if (validateMobileNumber(mobile) && validateEmail(email)) sendOTP();
-  }, [mobile, email]);
+    if (wantsCode.current && validateMobileNumber(mobile) && validateEmail(email)) next.current = setTimeout(sendOTP, TYPED);
+    return () => clearTimeout(next.current);
+  }, [form]);
 
   async function sendOTP() {
+    clearTimeout(next.current);
+    wantsCode.current = false;
     setSending(true);
     const sent = await ask(session.sendOTPRequest(codeAddress(email, mobile)));
     if (sent === OVERTAKEN) return undefined;
     setSending(false);
     if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
     if (sent.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_SEND_ERROR));
-    setTimeout(focusCode, 500);
+    if (!wantsCode.current) next.current = setTimeout(focusCode, 500);
     Popup.success(t(toMobile ? i18Key.OTP_SENT_MOBILE : i18Key.OTP_SENT_MAIL));
     countdown.start(CONST.EXPIRED_TIME);
   }
 
   async function verifyOTP() {
+    clearTimeout(next.current);
     setVerifying(true);
     const verified = await ask(session.verifyOTPRequest({ ...codeAddress(email, mobile), otp }));
     setVerifying(false);
@@ -69,6 +79,7 @@ export function useSignUp(focusCode: () => void) {
     if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
     Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
     becomeNewcomer(verified.value.AccessToken);
+    wantsCode.current = false;
     setForm(before => ({ ...before, otp: '' })); // it is used up
     Navigation.push('PanDetails', { name: fullName(form), email, mobile, referralCode: form.referralCode });
   }
@@ -82,6 +93,7 @@ export function useSignUp(focusCode: () => void) {
 
   function change(field: keyof SignUpForm, typed: string) {
     const text = ['email', 'otp', 'referralCode'].includes(field) ? typed.replaceAll(' ', '') : typed;
+    if (field === 'email' || field === 'mobile') wantsCode.current = true;
     setForm(before => ({ ...before, [field]: text }));
     if (field in CHECKS) CHECKS[field as Checked](text);
   }
