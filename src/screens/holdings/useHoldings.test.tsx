@@ -8,19 +8,23 @@ import { home } from '../../state/home/slice';
 import { draw } from '../../theme/testing/draw';
 import { loadFigures } from '../dashboard/figures';
 import { usePortfolioSplit } from '../dashboard/usePortfolioSplit';
+import { useGroupings, type GroupedView } from './useGroupings';
 import { useHoldings } from './useHoldings';
 
 const FUNDS = { type: 1, getList: home.getMFListRequest };
 
 let list: ReturnType<typeof useHoldings>;
+let groupings: ReturnType<typeof useGroupings>;
 let split: ReturnType<typeof usePortfolioSplit>;
 let redraw: Awaited<ReturnType<typeof draw>>;
-/** Meera's funds, and their halves. */
+/** Meera's funds, their groups and their halves. */
 function Funds({ memberId = 101 }) {
   const held = useHoldings(FUNDS);
+  const grouped = useGroupings(FUNDS.type);
   const parts = usePortfolioSplit(FUNDS.type, [memberId]);
   useEffect(() => {
     list = held;
+    groupings = grouped;
     split = parts;
   });
   return null;
@@ -74,6 +78,19 @@ test('a pull asks for this client and product alone; the dashboard follows when 
   await act(async () => list.refresh());
   expect(await asked()).toEqual([...DASHBOARD, '101|1|']);
   expect(shown()).toEqual(truth());
+});
+
+test('groups come also when they bring newer money; those that were there before follow', async () => {
+  const found: [GroupedView, boolean][] = [];
+  for (const view of ['category', 'issuer'] as const) {
+    buy(5000);
+    await act(async () => void groupings.find(view).then(is => found.push([view, is])));
+    await asked();
+  }
+  expect(found).toEqual([['category', true], ['issuer', true]]);
+  expect(groupings.loading).toBe(false);
+  const inGroups = (view: GroupedView) => groupings.groupsOf(view)!.reduce((sum, { CurrentValue }) => sum + CurrentValue!, 0);
+  expect([inGroups('category'), inGroups('issuer')].map(Math.round)).toEqual([shown().total, shown().total]);
 });
 
 test('the halves are those of this client and product, the own one first, and the total above them follows', async () => {
