@@ -86,7 +86,7 @@ test('only schemes of the chosen account, plan and option are on offer', async (
   await offers('No scheme found'); // its plan is not chosen yet
 });
 
-test('orders come page by page, and each once', async ({ page, backEnd, signIn }) => {
+test('orders come page by page, and each once; a page that fails is asked for when the client comes back to the end', async ({ page, backEnd, signIn }) => {
   const { orders } = backEnd.data;
   const [order] = orders.filter(({ ClientId }) => ClientId === 201);
   for (let ID = 9001; ID <= 9028; ID++) orders.push({ ...order, ID, OrderID: ID, TransactionStatus: 'Pending', TradeCode: `T${ID}` });
@@ -94,7 +94,19 @@ test('orders come page by page, and each once', async ({ page, backEnd, signIn }
   await button(page, /^MF/).click();
   await tab(page, 'Orders').click();
   await expect(page.getByText('30 Orders')).toBeVisible();
+  const asked = () => backEnd.requests.filter(({ path }) => path === 'Api/Reports/TradeOrders').map(({ query }) => query.pageIndex);
   await page.mouse.move(195, 600);
+  backEnd.next({ path: 'Api/Reports/TradeOrders', status: 500, times: 9 });
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    expect(asked()).toContain('1');
+  }).toPass();
+  await expect(page.getByText('Something went wrong please try again after sometime')).toBeVisible();
+  await page.waitForTimeout(1500);
+  expect(asked()).toEqual(['0', '1']);
+  backEnd.reset();
+  await page.mouse.wheel(0, -9000);
+
   const seen: string[] = [];
   while (!seen.includes('T9028')) {
     const codes = await page.getByText(/^T90\d\d$/).allInnerTexts();
@@ -102,7 +114,7 @@ test('orders come page by page, and each once', async ({ page, backEnd, signIn }
     await page.mouse.wheel(0, 300);
   }
   expect(seen).toHaveLength(28);
-  expect(backEnd.requests.filter(({ path }) => path === 'Api/Reports/TradeOrders').map(({ query }) => query.pageIndex)).toEqual(['0', '1']);
+  expect(asked()).toEqual(['0', '1', '1']);
 });
 
 test('a holding that can be sold opens the order screen, and its sheet the transactions', async ({ page, backEnd, signIn }) => {

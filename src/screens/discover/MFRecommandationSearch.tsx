@@ -8,6 +8,7 @@ import { siteId as siteIdOf } from '../../session/selectors';
 import { discover } from '../../state/discover/slice';
 import { CONST, Matrics, typography } from '../../theme';
 import { EmptyList } from '../../theme/controls/EmptyList';
+import { ListFoot } from '../../theme/controls/ListFoot';
 import { Overlay } from '../../theme/controls/Overlay';
 import { RootView } from '../../theme/controls/RootView';
 import { Spinner } from '../../theme/controls/Spinner';
@@ -47,7 +48,7 @@ export function MFRecommandationSearch({ ticked, onFundSelection, onClose }: MFR
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
           ListEmptyComponent={loading ? <Spinner /> : <EmptyList message={rows && t(i18Key.NO_DATA_FOUND)} trouble={trouble} retry={load} />}
-          ListFooterComponent={waitsForMore ? <Spinner /> : undefined}
+          ListFooterComponent={<ListFoot waits={waitsForMore} />}
           renderItem={({ item }) => (
             <Touchable onPress={() => pick(item)} style={[styles.row, { borderColor: theme.borderColor }]}>
               <Text style={[styles.name, { color: theme.investmentTitle }]}>{item.Name}</Text>

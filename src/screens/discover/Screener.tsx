@@ -135,5 +135,5 @@ const styles = StyleSheet.create({
   switch: { flexDirection: 'row', height: Matrics.ms(34), borderWidth: 1, borderRadius: Matrics.ms(17), overflow: 'hidden' },
   half: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: Matrics.ms(6) },
   assets: { flexDirection: 'row', minHeight: Matrics.ms(31), flexWrap: 'wrap', columnGap: Matrics.ms(16) },
-  list: { paddingHorizontal: Matrics.ms(14), paddingBottom: Matrics.ms(30) },
+  list: { paddingHorizontal: Matrics.ms(14) },
 });

@@ -1,10 +1,9 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { FlatList, type FlatListProps } from 'react-native';
 import { rowKey } from '../../core/utils/rowKey';
-import { Matrics } from '../metrics';
-import { useLook } from '../useLook';
 import { EmptyList } from './EmptyList';
 import { typing } from './FormScroll';
+import { ListFoot } from './ListFoot';
 import { RefreshScroll } from './RefreshScroll';
 
 export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentContainerStyle' | 'ListHeaderComponent'> & {
@@ -21,7 +20,7 @@ export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentCon
   trouble?: string;
   refreshing: boolean;
   onRefresh: () => void;
-  /** The end is near: time for more rows. */
+  /** The end is near: time for more rows. Such a list has room below its last row. */
   onEndReached?: () => void;
   /** More rows are on their way. */
   waitsForMore?: boolean;
@@ -32,9 +31,8 @@ const BAR = {};
 
 /** A list of any length, pulled down to load it anew. Only what is in sight, or nearly so, is drawn. */
 export function List<Row extends object>({ data, renderItem, bar, rowHeight, empty, trouble, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
-  const { accent } = useLook();
   const nothing = (trouble ?? empty) === undefined ? undefined : <EmptyList message={empty} trouble={trouble} retry={onRefresh} />;
-  const more = waitsForMore ? <ActivityIndicator color={accent} style={styles.more} /> : undefined;
+  const foot = rest.onEndReached && <ListFoot waits={waitsForMore} />;
   return (
     <FlatList
       {...typing}
@@ -51,9 +49,7 @@ export function List<Row extends object>({ data, renderItem, bar, rowHeight, emp
       onEndReachedThreshold={0.5}
       showsVerticalScrollIndicator={false}
       renderScrollComponent={props => <RefreshScroll {...props} refreshing={refreshing} onRefresh={onRefresh} />}
-      ListFooterComponent={data.length ? more : nothing}
+      ListFooterComponent={data.length ? foot : nothing}
     />
   );
 }
-
-const styles = StyleSheet.create({ more: { padding: Matrics.ms(12) } });

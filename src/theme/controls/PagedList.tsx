@@ -22,4 +22,4 @@ export const PagedList = <Row extends object>({ rows, refresh, loadMore, empty, 
   />
 );
 
-const styles = StyleSheet.create({ list: { paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(4), paddingBottom: Matrics.ms(30) } });
+const styles = StyleSheet.create({ list: { paddingHorizontal: Matrics.ms(14), paddingTop: Matrics.ms(4) } });

@@ -50,4 +50,4 @@ export function ContentList({ name, contentType, common }: ContentListProps) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: Matrics.ms(16), padding: Matrics.ms(14), paddingBottom: Matrics.ms(30) } });
+const styles = StyleSheet.create({ list: { gap: Matrics.ms(16), padding: Matrics.ms(14) } });

@@ -73,5 +73,5 @@ function useRiskProfiles(clientId: string) {
 
 const styles = StyleSheet.create({
   member: { paddingHorizontal: Matrics.ms(15) },
-  list: { paddingHorizontal: Matrics.ms(15), paddingTop: Matrics.ms(8), paddingBottom: Matrics.ms(30) },
+  list: { paddingHorizontal: Matrics.ms(15), paddingTop: Matrics.ms(8) },
 });
