@@ -2,6 +2,8 @@
 import { backEnd, signInAs } from '../testing/backEnd';
 import { act } from 'react';
 import { expect, test } from 'vitest';
+import { Store } from '../../app/Store';
+import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { draw } from '../../theme/testing/draw';
 import { usePages } from './usePages';
@@ -9,6 +11,9 @@ import { usePages } from './usePages';
 const SIZE = 25;
 const PATH = 'Api/Reports/TradeOrders';
 const orders = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => ({ OrderID: from + at }));
+
+const page = (pageIndex: number, clientId = 201) =>
+  home.getTradeOrdersRequest({ pageIndex, pageSize: SIZE, sortCol: '', sortDir: '', clientId, productType: 1 });
 
 /** A list on the screen. `step` gives how many rows it has once its move is over. */
 async function drawList(options?: { keepsRows: boolean }) {
@@ -19,7 +24,7 @@ async function drawList(options?: { keepsRows: boolean }) {
       SIZE,
       pageIndex => {
         list.asked.push(pageIndex);
-        return home.getTradeOrdersRequest({ pageIndex, pageSize: SIZE, sortCol: '', sortDir: '', clientId: list.clientId, productType: 1 });
+        return page(pageIndex, list.clientId);
       },
       options,
     );
@@ -57,6 +62,25 @@ test('what another question found is not shown where this one has failed', async
   expect(await list.step('load', { status: 500 })).toBe(25);
   list.clientId = 202;
   expect(await list.step('load', { status: 500 })).toBeUndefined();
+});
+
+test.each([0, undefined])('all rows come where the id of each is %s', async OrderID => {
+  const list = await drawList();
+  const rows = (count: number) => Array.from({ length: count }, () => ({ OrderID }));
+  expect(await list.step('load', { body: { Model: rows(25), Total: 30 } })).toBe(25);
+  expect(await list.step('loadMore', { body: { Model: rows(5), Total: 30 } })).toBe(30);
+});
+
+test('newer money waits for the page that the client has asked for', async () => {
+  const list = await drawList();
+  await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });
+  const news = await Store.dispatch(page(0));
+  backEnd.next({ path: PATH, after: 50, body: { Model: orders(25, 30), Total: 30 } });
+  await act(async () => list.pages.loadMore());
+  await act(async () => void Store.dispatch(blacklist.setMoneySince(news.ok ? news.asked! : 0)));
+  expect(list.pages.waitsForMore).toBe(true);
+  await act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
+  expect(list.asked).toEqual([0, 1, 0]);
 });
 
 test.each([

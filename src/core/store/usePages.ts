@@ -8,9 +8,15 @@ import { OVERTAKEN } from './useAsk';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
+type Wait = 'rows' | 'more' | 'refresh' | /** Newer money is there. */ 'renewal';
 type Loaded<Row> = { question: string; rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
 
-const idOf = ({ ID, OrderID }: Numbered) => ID ?? OrderID;
+/** Some rows come with 0 in the place of an id. */
+const idOf = ({ ID, OrderID }: Numbered) => ID || OrderID || undefined;
+
+/** Whether a row is there already. An id that several of them have tells nothing. */
+const includes = (rows: readonly Numbered[], row: Numbered) =>
+  idOf(row) !== undefined && rows.filter(one => idOf(one) === idOf(row)).length === 1;
 
 /**
  * A list that the back end gives page by page: `load` asks for the first one, and `loadMore` for the next. What is shown
@@ -29,10 +35,10 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     keepsRows?: boolean;
   } = {},
 ) {
-  const { load, waitsFor, trouble } = useLoad<'rows' | 'more' | 'refresh'>();
+  const { load, waitsFor, trouble } = useLoad<Wait>();
   const [loaded, setLoaded] = useState<Loaded<Row>>();
 
-  async function fetch(what: 'rows' | 'more' | 'refresh', pageIndex = 0) {
+  async function fetch(what: Wait, pageIndex = 0) {
     const wanted = request(pageIndex);
     const question = JSON.stringify(wanted);
     const answer = await load(what, wanted);
@@ -44,17 +50,18 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     const { Model, Total } = pageOf(answer.value) ?? {};
     const page = rowsOf(Model);
     setLoaded(before => {
-      if (before && keepsRows && what === 'refresh' && !page.length) return { ...before, asked: answer.asked };
+      if (before && keepsRows && (what === 'refresh' || what === 'renewal') && !page.length) return { ...before, asked: answer.asked };
       const known = (pageIndex && before?.rows) || [];
       // What was added meanwhile moves the last row of a page to the next one.
-      const ids = new Set(known.map(idOf));
-      const rows = [...known, ...page.filter(row => idOf(row) === undefined || !ids.has(idOf(row)))];
+      const rows = [...known, ...page.filter(row => !includes(known, row))];
       const isWhole = page.length < pageSize || rows.length === Total;
       const first = pageIndex && before ? before : { question, asked: answer.asked };
       return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole };
     });
   }
-  useNewerMoney(loaded?.asked, () => void fetch('refresh'));
+  // What the client waits for goes first.
+  const isAwaited = waitsFor !== undefined && waitsFor !== 'renewal';
+  useNewerMoney(isAwaited ? undefined : loaded?.asked, () => void fetch('renewal'));
 
   return {
     /** Absent until the first page is there; `trouble` tells why it is not. */
@@ -68,7 +75,7 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     load: () => void fetch('rows'),
     refresh: () => void fetch('refresh'),
     loadMore() {
-      if (loaded && !waitsFor && !loaded.isWhole) void fetch('more', loaded.pages);
+      if (loaded && !isAwaited && !loaded.isWhole) void fetch('more', loaded.pages);
     },
     /** For rows that answered another question. */
     forget: () => setLoaded(undefined),
