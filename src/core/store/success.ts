@@ -7,5 +7,5 @@ export const flag = (name: string) => (answer: any) => loosely1(answer?.[name]);
 /** Null in the place of a list is a failure, not an empty list. */
 export const isList = (answer: unknown) => Array.isArray(answer);
 export const rows = (answer: unknown[]) => rowsOf(answer).length > 0;
-/** One page of a list. Without rows it must at least count them. */
-export const page = (answer?: Page<unknown> | null) => isList(answer?.Model) || answer?.Total != null;
+/** One page of a list. An empty one may come with null in the place of its rows, or with their count alone. */
+export const page = (answer?: Page<unknown> | null) => answer?.Model !== undefined || answer?.Total != null;

@@ -127,6 +127,12 @@ const CASES: Case[] = [
     after: { isTradeOrders: false, tradeOrdersData: 'Not now' },
   },
   {
+    about: 'null in the place of the orders is none',
+    ask: () => home.getTradeOrdersRequest({ ...client, ...page, sortCol: '', sortDir: '', productType: 1 }),
+    answer: { body: { Model: null } },
+    after: { isTradeOrders: true },
+  },
+  {
     about: 'without a list it is enough to count the profiles',
     ask: () => home.getRiskProfileByClientRequest({ ...client, ...page, sortColumn: '' }),
     answer: { body: { Model: null, Total: 0 } },
