@@ -3,19 +3,25 @@ import dayjs, { type ConfigType } from 'dayjs';
 /** A day as the back end takes most of them, "MM-DD-YYYY"; without one, today. */
 export const dayText = (day?: ConfigType) => dayjs(day).format('MM-DD-YYYY');
 
-/** An order's time as the app sends it and gets it back: "03/09/2026 04:15 pm", the month first. */
-const ORDER_TIME = /^(\d\d)\/(\d\d)\/(\d{4}) (\d\d):(\d\d) ([ap])m$/i;
-const DAY_FIRST = /^(\d\d)[-/](\d\d)[-/](\d{4}).*$/;
+const TIME = /^(\d\d?)[-/](\d\d?)[-/](\d{4}) (\d\d?):(\d\d(?::\d\d)?)(?: ([ap])m)?$/i;
+const DAY = /^(\d\d)[-/](\d\d)[-/](\d{4}).*$/;
+
+/**
+ * The day stands first, but not in the times of orders, as the app sends them and gets them back: "03/09/2026 04:15 pm".
+ * A number above 12 is the day wherever it stands.
+ */
+const turned = (first: string, second: string, year: string, isOrderTime = false) =>
+  Number(second) > 12 || (isOrderTime && Number(first) <= 12) ? `${year}-${first}-${second}` : `${year}-${second}-${first}`;
 
 /** A date's text with the year first, which browsers and phones read alike. The back end writes "no date" as a day of the year 1. */
 function yearFirst(text: string) {
   const date = text
     .trim()
-    .replace(ORDER_TIME, (_, month, day, year, hour, minute, half) => {
-      const hours = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
-      return `${year}-${month}-${day}T${String(hours).padStart(2, '0')}:${minute}`;
+    .replace(TIME, (_, first, second, year, hour, minutes, half?: string) => {
+      const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : hour;
+      return `${turned(first, second, year, half !== undefined)} ${hours}:${minutes}`;
     })
-    .replace(DAY_FIRST, '$3-$2-$1');
+    .replace(DAY, (_, first, second, year) => turned(first, second, year));
   return /^[1-9]\d{3}\D/.test(date) ? date : null;
 }
 
