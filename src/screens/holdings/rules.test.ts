@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SummaryNode } from '../../core/api/families/portfolioRecords';
 import { periodOf, type Duration } from '../../state/home/periods';
 import { heldIn } from '../dashboard/heldIn';
-import { renewed, select, subgroupsOf, type Selection } from './views';
+import { groupName, renewed, select, subgroupsOf, type Selection } from './views';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -46,6 +46,13 @@ test.each<[string, Selection, string]>([
   ['a group that came without holdings', { sort: 'name', view: 'issuer', group: {} }, ''],
 ])('%s', (_, selection, names) => {
   expect(select(all, selection).map(({ ScriptName }) => ScriptName).join(' ')).toBe(names);
+});
+
+test('groups without the name that their view goes by have another one, and each leaves its own holdings', () => {
+  const groups = [{ Category: 'Equity' }, { Category: 'Debt' }, {}, {}].map((group, at) => ({ ...group, ChildData: [{ ChildData: [all[at]] }] }));
+  expect(groups.map(group => groupName('category', group))).toEqual(['Equity', 'Debt', '', '']);
+  const left = groups.map(group => select(all, renewed({ sort: 'name', view: 'category', group }, groups)));
+  expect(left).toEqual(all.map(holding => [holding]));
 });
 
 test.each<[string, SummaryNode[] | undefined, string]>([

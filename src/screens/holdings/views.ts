@@ -30,7 +30,7 @@ export const VIEWS = {
   issuer: { label: i18Key.BY_AMC_FILTER, FilterBy: 'AMC', name: 'AMCNAME' },
 } as const satisfies Record<string, View>;
 export type ViewName = keyof typeof VIEWS;
-type View = { label: string; FilterBy?: string; name?: keyof HoldingRow };
+type View = { label: string; FilterBy?: string; name?: 'Category' | 'FundClassName' | 'AMCNAME' };
 
 export type Selection = {
   sort: Sort;
@@ -43,19 +43,25 @@ export type Selection = {
 /** The one client and the one product of a group. */
 const withinProduct = (node: SummaryNode | undefined) => node?.ChildData?.[0]?.ChildData ?? [];
 
-/** The groups within an asset class. Between them lies the product type too. */
+/** The categories within an asset class. Between them lies the product type too. */
 export const subgroupsOf = (group: SummaryNode | undefined): SummaryNode[] => withinProduct(group)[0]?.ChildData ?? [];
 
-/** Groups are known by their names: asked anew, they are other records. */
-const isSame = (name: keyof HoldingRow | undefined, one: SummaryNode, other: SummaryNode | undefined) =>
-  name !== undefined && other !== undefined && one[name] === other[name];
-export const isSameGroup = (view: ViewName, one: SummaryNode, other?: SummaryNode) => isSame((VIEWS[view] as View).name, one, other);
-export const isSameSubgroup = (one: SummaryNode, other?: SummaryNode) => isSame('FundClassName', one, other);
+/** What a group is called: by the name that its view goes by, or by another one where that is missing. */
+export function groupName(view: ViewName, group: SummaryNode) {
+  const { name = 'Category' }: View = VIEWS[view];
+  return group[name] || group.Category || group.FundClassName || group.AMCNAME || '';
+}
+
+/** The chosen one among the groups that there are now. Asked anew they are other records, known by their names. */
+export function chosenOf(view: ViewName, groups: readonly SummaryNode[], chosen: SummaryNode | undefined) {
+  const name = chosen && groupName(view, chosen);
+  return groups.find(one => one === chosen) ?? (name ? groups.find(one => groupName(view, one) === name) : undefined);
+}
 
 /** A selection among groups that were asked anew. Without its group it leaves all holdings. */
 export function renewed({ sort, view, ...old }: Selection, groups: readonly SummaryNode[] = []): Selection {
-  const group = groups.find(one => isSameGroup(view, one, old.group));
-  const subgroup = subgroupsOf(group).find(one => isSameSubgroup(one, old.subgroup));
+  const group = chosenOf(view, groups, old.group);
+  const subgroup = chosenOf('category', subgroupsOf(group), old.subgroup);
   return group && (subgroup || !old.subgroup) ? { sort, view, group, subgroup } : { sort, view: 'all' };
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { joined } from '../../../core/utils/texts';
+import type { SummaryNode } from '../../../core/api/families/portfolioRecords';
 import { i18Key, useTranslation } from '../../../i18n';
 import { FilterSheet } from '../../../theme/controls/FilterSheet';
 import type { useSelection } from '../useSelection';
-import { isSameGroup, isSameSubgroup, SORTS, subgroupsOf, VIEWS, type Sort, type ViewName } from '../views';
+import { chosenOf, groupName, SORTS, subgroupsOf, VIEWS, type Sort, type ViewName } from '../views';
 import { Choice } from './Choice';
 
 type SortAndFilterModalProps = {
@@ -18,6 +18,9 @@ export function SortAndFilterModal({ selection, views, onReset, onClose }: SortA
   const { t } = useTranslation();
   const [option, setOption] = useState<'sort' | 'view'>('sort');
   const { chosen, choose, chooseView, groups, loading, apply } = selection;
+  const group = chosenOf(chosen.view, groups, chosen.group);
+  const subgroups = chosen.view === 'asset' ? subgroupsOf(group) : [];
+  const subgroup = chosenOf('category', subgroups, chosen.subgroup);
 
   return (
     <FilterSheet
@@ -34,24 +37,27 @@ export function SortAndFilterModal({ selection, views, onReset, onClose }: SortA
           ))
         : views.flatMap(view => [
             <Choice key={view} label={t(VIEWS[view].label)} isSelected={view === chosen.view} onPress={() => chooseView(view)} />,
-            ...(view === chosen.view ? groups.flatMap(group => groupRows(group)) : []),
+            ...(view === chosen.view ? groups.flatMap(groupRows) : []),
           ])}
     </FilterSheet>
   );
 
-  function groupRows(group: (typeof groups)[number]) {
-    const view = VIEWS[chosen.view];
-    const name = ('name' in view && group[view.name]) || '';
-    const isSelected = isSameGroup(chosen.view, group, chosen.group);
+  function groupRows(one: SummaryNode, at: number) {
     return [
-      <Choice key={`${chosen.view} ${name}`} depth={1} label={name} isSelected={isSelected} onPress={() => choose({ group, subgroup: undefined })} />,
-      ...(isSelected && chosen.view === 'asset' ? subgroupsOf(group) : []).map(subgroup => (
+      <Choice
+        key={`${chosen.view} ${at}`}
+        depth={1}
+        label={groupName(chosen.view, one)}
+        isSelected={one === group}
+        onPress={() => choose({ group: one, subgroup: undefined })}
+      />,
+      ...(one === group ? subgroups : []).map((part, place) => (
         <Choice
-          key={joined([name, subgroup.FundClassName])}
+          key={`${chosen.view} ${at} ${place}`}
           depth={2}
-          label={subgroup.FundClassName ?? ''}
-          isSelected={isSameSubgroup(subgroup, chosen.subgroup)}
-          onPress={() => choose({ subgroup })}
+          label={groupName('category', part)}
+          isSelected={part === subgroup}
+          onPress={() => choose({ subgroup: part })}
         />
       )),
     ];
