@@ -60,6 +60,14 @@ test('transactions of a period, and a second try after a failure', async ({ page
   const bought = text(page, /^Txn Type: BUY$/);
   await expect(bought).toHaveCount(1);
 
+  const asked = () => backEnd.requests.filter(({ path }) => path === TRANSACTIONS).length;
+  const before = asked();
+  await button(page, 'Filter').click();
+  await button(page, 'APPLY').click(); // no period is chosen
+  await expect(button(page, 'APPLY')).toHaveCount(0);
+  await page.waitForTimeout(300);
+  expect(asked()).toBe(before);
+
   const none = text(page, "You don't have any transactions.");
   const askForMonth = async () => {
     await button(page, 'Filter').click();

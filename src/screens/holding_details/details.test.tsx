@@ -45,6 +45,10 @@ test.each<[string, ReactNode, State, string]>([
     <RenderStockOrderItem isTraded item={{ ...bought, Units: 12.5, UnitPricePerUnit: 45.6789 }} layout={TRANSACTION_LAYOUTS.mutualFund} />, {},
     '01/02/2025 Txn Type: BUY Amount ₹1,50,000 Units 12.5 NAV ₹45.6789',
   ],
+  [
+    'a loan that has no units', <RenderStockOrderItem item={bought} layout={PRODUCTS.P2P.transactions} />, {},
+    '01/02/2025 Txn Type: BUY Amount ₹1,50,000 Units -',
+  ],
 ])('%s', (_, part, state, text) => expect(textOf(part, state)).toBe(text));
 
 const told = ({ note, facts }: ReturnType<(typeof TRANSACTION_FACTS)['FDTransactions']>) =>

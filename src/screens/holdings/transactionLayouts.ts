@@ -19,12 +19,12 @@ export const TRANSACTION_LAYOUTS = {
     columns: [column(i18Key.INVESTED_VALUE, 'amount'), column(i18Key.INTEREST_RATE, 'rate'), column(i18Key.MATURITY_DATE, 'maturity')],
   },
   account: { columns: [AMOUNT] },
-  // The back end gives a price for some of these and a rate for others.
-  debt: { columns: [AMOUNT, UNITS] },
+  // The back end gives a price for some of these and a rate for others, and not all come in units.
+  debt: { columns: [AMOUNT, column(i18Key.UNIT, 'unitsIfAny')] },
 } as const satisfies Record<string, TransactionLayout>;
 
 export type TransactionLayout = {
   chip?: 'ISIN' | 'Folio';
   hasPeriod?: true;
-  columns: readonly { label: string; value: 'amount' | 'units' | 'price' | 'rate' | 'maturity' }[];
+  columns: readonly { label: string; value: 'amount' | 'units' | 'unitsIfAny' | 'price' | 'rate' | 'maturity' }[];
 };

@@ -27,6 +27,7 @@ function useTexts({ Amount, Units, UnitPricePerUnit: price, MaturityDate }: Tran
   return {
     amount: () => amountText(Amount),
     units: () => Validator.formatValue(Units),
+    unitsIfAny: () => (Number(Units) ? Validator.formatValue(Units) : '-'),
     price: () => (price ? CONST.RUPEE + (exact ? price : Validator.formatValue(price)) : '-'),
     rate: () => (price ? `${price}%` : '-'),
     maturity: () => Validator.momentFormat(MaturityDate) || '-',

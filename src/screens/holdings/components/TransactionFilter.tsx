@@ -28,10 +28,11 @@ function OpenFilter({ period, onApply, onClose }: Omit<TransactionFilterProps, '
   const [today] = useState(() => new Date());
 
   function apply() {
+    if (!duration) return onClose();
     if (duration === 'CUSTOM_PERIOD' && dayjs(custom.from).isAfter(custom.to, 'day')) {
       return Popup.error('start date should be less than or equal to end date');
     }
-    onApply(duration && periodOf(duration, custom));
+    onApply(periodOf(duration, custom));
   }
 
   return (
