@@ -56,7 +56,9 @@ export function layout(props: LayoutProps, values: readonly Value[], banded = fa
 
   const named = bare ? [] : shownLabels(props, places);
   const gaps = named.slice(1).map((point, index) => places[point] - places[named[index]]);
-  return { room, padding, left, visible, ticks, tickTexts, named, labelRoom: Math.min(visible, ...gaps) };
+  // The name of a single point must not reach over the end of a chart that is dragged: it would make it longer.
+  const labelRoom = Math.min(visible, ...(gaps.length ? gaps : [step ?? visible]));
+  return { room, padding, left, visible, ticks, tickTexts, named, labelRoom };
 }
 
 /** Tilted labels need the height of a line beside each other, level ones the width of their longest word: they may break. */

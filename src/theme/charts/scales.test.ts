@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { formatAmount } from '../../core/utils/numbers';
+import { layout } from './layout';
 import { evenly, evenTicks, heightScale, labelled, nearest, positions, stacked, valueTicks } from './scales';
 
 const lakhs = (value: number) => (value < 1_00_000 ? `${value}` : `${Math.round(value / 1_00_000)} L`);
@@ -63,6 +64,11 @@ test.each([
   ['one date for all', 2, 0, [5, 5], [50, 50]],
   ['none', 0, 0, undefined, []],
 ])('places: %s', (_, count, inset, at, places) => expect(positions(count, 100, inset, at)).toEqual(places));
+
+test('the name of a single day ends with the chart: a longer one would be dragged to its empty end', () => {
+  const { room, padding, labelRoom } = layout({ width: 300, height: 200, labels: ['24/12'], step: 40, inset: 15 }, [1]);
+  expect(room.places[0] + labelRoom / 2).toBeLessThanOrEqual(room.width + padding.right);
+});
 
 describe('labels', () => {
   const months = Array.from({ length: 12 }, (_, month) => String(month));
