@@ -743,7 +743,7 @@ export const ta = {
     MF_TITLE: 'வாங்குதல்',
     INVESTMENT_AMT: 'முதலீட்டுத் தொகை',
     SIP_START_DATE: 'எஸ்ஐபி தொடக்கம்',
-    NUMBER_OF_SCHEMES: 'திட்டங்களின் எண்ணிக்கை',
+    NUMBER_OF_SCHEMES: 'திட்ட எண்ணிக்கை',
     SELECT_FREQUENCY_PLACEHOLDER: 'இடைவெளி தேர்வு',
     SELECT_MENDATE_PLACEHOLDER: 'மேண்டேட் தேர்வு',
     SELECT_MENDATE_TYPE: 'மேண்டேட் வகை தேர்வு',

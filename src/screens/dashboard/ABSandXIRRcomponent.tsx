@@ -4,6 +4,7 @@ import { percentText } from '../../core/utils/numbers';
 import { COLORS, IMAGES, Matrics } from '../../theme';
 import { cellStyles } from '../../theme/controls/AmountBox';
 import { Icon } from '../../theme/controls/Icon';
+import { MarkedText } from '../../theme/controls/MarkedText';
 import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
@@ -30,18 +31,15 @@ export function ABSandXIRRcomponent({ GrandXirr, ABS, placeholder, isXIRR, onPre
   if (placeholder === undefined && GrandXirr == null && ABS == null) return <View style={cellStyles.cell} />;
   return (
     <Touchable activeOpacity={1} onPress={onPress} style={cellStyles.cell}>
-      <Text style={[cellStyles.value, { color: valueColor }]}>{placeholder ?? percentText(percent)}</Text>
-      <View style={styles.caption}>
-        <Text style={[cellStyles.caption, styles.name, { color: captionColor }]}>{t(isXIRR ? i18Key.XIRR : i18Key.ABS)}</Text>
-        <Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />
-      </View>
+      <Text style={[cellStyles.value, { color: valueColor }]}>{placeholder ?? (percent == null ? '-' : percentText(percent))}</Text>
+      <MarkedText
+        icon={<Icon source={IMAGES.SORT_ARROWS} size={Matrics.ms(10)} tint={dark ? theme.placeholderColor : brand} />}
+        style={[cellStyles.caption, { color: captionColor }]}>
+        {t(isXIRR ? i18Key.XIRR : i18Key.ABS)}
+      </MarkedText>
       <View style={[cellStyles.divider, styles.before]} />
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({
-  caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), maxWidth: '100%' },
-  name: { flexShrink: 1 },
-  before: { left: 0 },
-});
+const styles = StyleSheet.create({ before: { left: 0 } });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { AmountBox } from '../../theme/controls/AmountBox';
 import { textOf, type State } from '../../theme/testing/textOf';
+import { ABSandXIRRcomponent } from './ABSandXIRRcomponent';
 import { OneDayChange } from './OneDayChange';
 import { ProductTile } from './ProductTile';
 import { RenderDashboardAmounts } from './RenderDashboardAmounts';
@@ -18,6 +19,7 @@ test.each<[string, ReactNode, State, string]>([
   ['the minus follows the rupee sign', <AmountBox amount={-1234567} txt="Net" />, short, '₹-12.35 L Net'],
   ['the unit goes by the exact amount', <AmountBox amount={99999.999} txt="Net" />, short, '₹100.00 K Net'],
   ['decimals are shown as they are', <AmountBox amount={12345678.9} txt="Net" />, { Auth: { isDecimalAmountFormated: true } }, '₹1,23,45,678.9 Net'],
+  ['a yearly return that nobody knows is not 0', <ABSandXIRRcomponent isXIRR ABS={5} onPress={() => {}} />, {}, '- XIRR'],
 
   ['before there are figures, a day has brought nothing', <OneDayChange />, {}, '1 Day Change'],
   ['a day without a gain has no percentage', <OneDayChange PL={0} PLPer={1.5} />, today, '1 Day Change'],

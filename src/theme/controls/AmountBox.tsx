@@ -4,6 +4,7 @@ import type { Amount } from '../../core/utils/numbers';
 import { useAmountText } from '../../core/utils/useAmountText';
 import { useLook } from '../useLook';
 import { Icon } from './Icon';
+import { MarkedText } from './MarkedText';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 
@@ -29,18 +30,16 @@ export function AmountBox(props: AmountBoxProps) {
   const amountText = useAmountText({ bareZero: true });
   const plain = isPressable && !lossColorEnabled ? COLORS.PRIMARY : theme.fontColor;
   const color = lossColorEnabled && Number(amount) < 0 ? COLORS.RED_COLOR : plain;
+  const arrow = isShowDownArrow && <Icon source={IMAGES.DOWN} size={Matrics.ms(8)} tint={theme.fontColor} />;
   const caption = (
-    <Text numberOfLines={2} style={[cellStyles.caption, { color: theme.placeholderColor }]}>{txt}</Text>
+    <MarkedText icon={arrow} numberOfLines={2} style={[cellStyles.caption, { color: theme.placeholderColor }]}>{txt}</MarkedText>
   );
 
   const content = (
     <>
       <Text numberOfLines={1} adjustsFontSizeToFit style={[cellStyles.value, { color }]}>{placeholder ?? amountText(amount)}</Text>
       {isShowDownArrow ? (
-        <Touchable onPress={onPressDownArrow} style={styles.opener}>
-          {caption}
-          <Icon source={IMAGES.DOWN} size={Matrics.ms(8)} tint={theme.fontColor} />
-        </Touchable>
+        <Touchable onPress={onPressDownArrow} style={styles.opener}>{caption}</Touchable>
       ) : (
         caption
       )}
@@ -64,6 +63,6 @@ export const cellStyles = StyleSheet.create({
 });
 const styles = StyleSheet.create({
   // Its room to press is taken back, so that the captions of a row stand side by side.
-  opener: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), padding: Matrics.ms(8), margin: -Matrics.ms(8) },
+  opener: { padding: Matrics.ms(8), margin: -Matrics.ms(8) },
   after: { right: 0 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Matrics } from '../metrics';
 import { typography } from '../typography';
 import { useLook } from '../useLook';
+import { MarkedText } from './MarkedText';
 import { Text } from './Text';
 
 type CellProps = {
@@ -10,7 +11,7 @@ type CellProps = {
   value: string;
   color?: string;
   labelColor?: string;
-  /** Beside the label. */
+  /** Behind the label. */
   icon?: ReactNode;
   /** More than one where the card can grow: some languages need them. */
   labelLines?: number;
@@ -21,10 +22,9 @@ export function Cell({ label, value, color, labelColor, icon, labelLines = 1 }: 
   const { theme, dark, brand } = useLook();
   return (
     <View style={styles.cell}>
-      <View style={styles.caption}>
-        <Text numberOfLines={labelLines} style={[styles.label, { color: labelColor ?? theme.investedTextAndAmountText }]}>{label}</Text>
-        {icon}
-      </View>
+      <MarkedText icon={icon} numberOfLines={labelLines} style={[styles.label, { color: labelColor ?? theme.investedTextAndAmountText }]}>
+        {label}
+      </MarkedText>
       <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: color ?? (dark ? theme.cardTitles : brand) }]}>{value}</Text>
     </View>
   );
@@ -34,7 +34,6 @@ const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
   // A press goes to what the cell stands on.
   cell: { alignItems: 'center', gap: Matrics.ms(3), pointerEvents: 'none' },
-  caption: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(4), maxWidth: '100%' },
-  label: { flexShrink: 1, textAlign: 'center', fontSize: fontSizes.fs11, lineHeight: Matrics.ms(15) },
+  label: { maxWidth: '100%', textAlign: 'center', fontSize: fontSizes.fs11, lineHeight: Matrics.ms(15) },
   value: { fontFamily: fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs12, lineHeight: Matrics.ms(17) },
 });

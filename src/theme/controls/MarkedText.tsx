@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextProps } from 'react-native';
+import { Text } from './Text';
+
+type MarkedTextProps = Omit<TextProps, 'children'> & { children: string; icon?: ReactNode };
+
+/** A text with a small picture behind its last word, also where it takes more than one line. */
+export function MarkedText({ icon, children, style, ...rest }: MarkedTextProps) {
+  const last = children.lastIndexOf(' ') + 1;
+  return (
+    <Text {...rest} style={style}>
+      {icon ? children.slice(0, last) : children}
+      {icon && <Text style={[style, styles.together]}>{children.slice(last)}{'\u00a0'}{icon}</Text>}
+    </Text>
+  );
+}
+
+// A browser breaks the line before a picture whatever stands there.
+const styles = StyleSheet.create({ together: { whiteSpace: 'nowrap' } as object });
