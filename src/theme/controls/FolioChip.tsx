@@ -8,7 +8,8 @@ import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 type FolioChipProps = {
-  folio: string;
+  /** Some come as numbers. */
+  folio: string | number;
   /** A press copies the number. */
   copies?: boolean;
 };
@@ -17,8 +18,8 @@ type FolioChipProps = {
 export function FolioChip({ folio, copies = false }: FolioChipProps) {
   const { dark, brand } = useLook();
   return (
-    <Touchable disabled={!copies} role={copies ? 'button' : 'none'} onPress={() => copyText(folio)} style={styles.chip}>
-      <Text numberOfLines={1} style={[styles.text, { color: dark ? COLORS.GRAY_2 : brand }]}>{folio}</Text>
+    <Touchable disabled={!copies} role={copies ? 'button' : 'none'} onPress={() => copyText(String(folio))} style={styles.chip}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, { color: dark ? COLORS.GRAY_2 : brand }]}>{folio}</Text>
     </Touchable>
   );
 }

@@ -22,7 +22,8 @@ function FittedText({ size, ...props }: TextProps & { size: number }) {
     const line = text.current as unknown as HTMLElement;
     const fit = () => {
       line.style.fontSize = `${size}px`;
-      if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${Math.floor((10 * size * line.clientWidth) / line.scrollWidth) / 10}px`;
+      const room = line.clientWidth - 1; // both widths are rounded, and a part of a pixel too many cuts a letter off
+      if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${Math.floor((10 * size * room) / line.scrollWidth) / 10}px`;
     };
     fit();
     // Its room may change, and the face arrive, when it is already on the page.

@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   wide: { flex: 2 },
   divided: { borderLeftWidth: 1 },
   label: { fontSize: fontSizes.fs11 },
-  value: { fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },
+  value: { maxWidth: '100%', fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs12 },
 });

@@ -39,7 +39,9 @@ export function InsuranceDetails({ route }: InsuranceDetailsProps) {
             <View style={styles.rows}>
               <View style={styles.title}>
                 <Text style={[styles.name, { color: theme.fontColor }]}>{policy.PolicyName}</Text>
-                <Text style={[styles.status, { backgroundColor: brand }]}>{policy.LifeInsuranceStatus}</Text>
+                {policy.LifeInsuranceStatus ? (
+                  <Text style={[styles.status, { backgroundColor: brand }]}>{policy.LifeInsuranceStatus}</Text>
+                ) : null}
               </View>
               {rows.map(facts => <PolicyFacts key={facts[0].label} facts={facts} />)}
             </View>

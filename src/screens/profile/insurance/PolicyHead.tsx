@@ -18,15 +18,18 @@ type PolicyHeadProps = {
 /** Who insures, and under which number. */
 export function PolicyHead({ policy, type, kind }: PolicyHeadProps) {
   const { theme, accent } = useLook();
+  const number = joined([kind, policy.PolicyNumber], ' - ');
   const picture = INSURANCE_TYPES.find(({ id }) => id === type)?.picture ?? IMAGES.BANK_BUILDING;
   return (
     <View style={styles.head}>
       <Icon source={picture} size={Matrics.ms(40)} />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={[styles.company, { color: theme.fontColor }]}>{policy.InsuranceCompanyName}</Text>
-        <View style={[styles.badge, { borderColor: accent }]}>
-          <Text style={[styles.number, { color: accent }]}>{joined([kind, policy.PolicyNumber], ' - ')}</Text>
-        </View>
+        {number !== '' && (
+          <View style={[styles.badge, { borderColor: accent }]}>
+            <Text style={[styles.number, { color: accent }]}>{number}</Text>
+          </View>
+        )}
       </View>
     </View>
   );

@@ -45,7 +45,7 @@ const { fontFamily, fontSizes } = typography;
 const styles = StyleSheet.create({
   table: { flexGrow: 0 }, // else as high as a dialog can be
   row: { flexDirection: 'row', alignItems: 'center', minHeight: Matrics.ms(44) },
-  line: { borderBottomWidth: 1 },
+  line: { paddingVertical: Matrics.ms(6), borderBottomWidth: 1 },
   cell: { justifyContent: 'center' },
   text: { paddingHorizontal: Matrics.ms(4), fontSize: fontSizes.fs12 },
   title: { color: COLORS.WHITE, fontFamily: fontFamily.GoogleSans.SemiBold },
