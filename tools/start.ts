@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process';
+import { createRequire } from 'node:module';
+import { fileURLToPath } from 'node:url';
 import { createBackEnd } from '../backend/server.ts';
 
 const SAMPLE_PORT = 4388;
@@ -15,12 +17,16 @@ async function startBackEnd() {
   }
 }
 
+const at = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+const cli = at('node_modules/expo/bin/cli');
+/** As the app will get them: what Expo reads from `.env.local`, under what the terminal says. */
+const settings = { ...createRequire(cli)('@expo/env').parseProjectEnv(at(''), { mode: 'development' }).env, ...process.env };
+
 // With a back end of your own in EXPO_PUBLIC_API_URL the sample one stays out of the way.
-if (!process.env.EXPO_PUBLIC_API_URL && !(await startBackEnd())) {
+if (!settings.EXPO_PUBLIC_API_URL && !(await startBackEnd())) {
   console.log(`Port ${SAMPLE_PORT} is taken: the back end that runs there is used, until it ends.`);
   const tries = setInterval(async () => (await startBackEnd()) && clearInterval(tries), 1000);
 }
 
-const cli = new URL('../node_modules/expo/bin/cli', import.meta.url).pathname;
 const app = spawn(process.execPath, [cli, 'start', '--web', ...process.argv.slice(2)], { stdio: 'inherit' });
 app.on('exit', code => process.exit(code ?? 0));

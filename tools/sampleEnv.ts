@@ -1,0 +1,10 @@
+/** The settings of a real back end, which the README lists. */
+const SETTINGS = /^(EXPO_PUBLIC_|UPDATES_CERTIFICATE$|GOOGLE_SERVICES_FILE$)/;
+
+/** The environment of all that is tested or measured. It knows no real back end, neither from the terminal nor from `.env.local`. */
+export const sampleEnv = {
+  ...Object.fromEntries(Object.entries(process.env).filter(([name]) => !SETTINGS.test(name))),
+  EXPO_NO_DOTENV: '1',
+  EXPO_NO_TELEMETRY: '1',
+  CI: '1',
+};
