@@ -65,6 +65,7 @@ test('banners: a swipe turns them, a tap opens them, and a drag down scrolls the
   await signIn();
   const first = button(page, 'Banner 1 of 3');
   await first.waitFor();
+  await expect(page.locator('button button')).toHaveCount(0); // React complains of such a page
   const { x, y, width, height } = (await first.boundingBox())!;
   const browser = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>

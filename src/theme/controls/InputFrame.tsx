@@ -7,5 +7,12 @@ type InputFrameProps = ViewProps & { input: RefObject<TextInputHandle | null>; d
 
 /** The line or the box of an input that does not fill it: a press beside the input is meant for it, too. Screen readers know only the input. */
 export const InputFrame = ({ input, ...rest }: InputFrameProps) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={() => startTyping(input.current)} {...rest} />
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    onPress={({ target }) => {
+      if (target !== input.current) startTyping(input.current); // browsers tell of presses on the input itself, too
+    }}
+    {...rest}
+  />
 );

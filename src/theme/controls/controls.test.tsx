@@ -1,14 +1,16 @@
 // @vitest-environment happy-dom
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { Popup } from '../Popup';
-import { draw, find, leave, press, pressKey, pressText, type } from '../testing/draw';
+import { draw, find, leave, press, pressKey, pressText, settled, type } from '../testing/draw';
 import { AlertComponent } from './AlertComponent';
 import { DatePicker } from './DatePicker';
 import { DropdownField } from './DropdownField';
 import { InputBox } from './InputBox';
+import { InputFrame } from './InputFrame';
 import { Overlay } from './Overlay';
 import { RCTTextInput, type RCTTextInputProps } from './RCTTextInput';
+import { TextInput, type TextInputHandle } from './TextInput';
 
 const FUNDS = ['Equity growth', 'Debt', 'Gold'].map((name, id) => ({ id, name }));
 
@@ -91,6 +93,26 @@ test('a required field complains when it is left empty, until it is left filled'
   await leave(find('input'));
   expect(error()).toBe('Taken');
   expect(onBlur).toHaveBeenCalledTimes(2);
+});
+
+test('an error that comes up while text is dragged is there when the drag has ended', async () => {
+  const redraw = await draw(<RCTTextInput />);
+  const mouse = (name: string) => settled(() => void find('input').dispatchEvent(new MouseEvent(name, { bubbles: true, button: 0 })));
+  await mouse('mousedown');
+  await redraw(<RCTTextInput errorText="Taken" />);
+  expect(document.querySelector('[role=alert]')).toBeNull();
+  await mouse('dragend'); // no "mouseup" comes
+  expect(find('[role=alert]').textContent).toBe('Taken');
+});
+
+test('a press beside an input gives it the focus, and one inside leaves it there', async () => {
+  const input = createRef<TextInputHandle>();
+  const onBlur = vi.fn();
+  await draw(<InputFrame input={input} testID="frame"><TextInput ref={input} onBlur={onBlur} /></InputFrame>);
+  await press(find('[data-testid=frame]'));
+  expect(document.activeElement).toBe(find('input'));
+  await press(find('input'));
+  expect(onBlur).not.toHaveBeenCalled();
 });
 
 test('a length of 0 sets no limit', async () => {

@@ -20,9 +20,11 @@ export function useAfterPress() {
     // Of a finger that has tapped, browsers tell as of a mouse.
     document.addEventListener('mousedown', begin, true);
     document.addEventListener('mouseup', lift, true);
+    document.addEventListener('dragend', lift, true); // dragged text takes the "mouseup" along
     return () => {
       document.removeEventListener('mousedown', begin, true);
       document.removeEventListener('mouseup', lift, true);
+      document.removeEventListener('dragend', lift, true);
     };
   }, []);
   return useCallback((work: () => void) => {

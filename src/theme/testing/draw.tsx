@@ -38,7 +38,7 @@ export async function draw(first: ReactNode) {
 
 /** An open list measures its field, then its layer, then draws its rows: each waits for the one before. */
 const STEPS = 4;
-async function settled(work: () => void) {
+export async function settled(work: () => void) {
   await act(async () => work());
   for (let step = 0; step < STEPS; step++) await act(() => new Promise<void>(resolve => setTimeout(resolve, 5)));
 }

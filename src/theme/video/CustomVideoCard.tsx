@@ -23,7 +23,7 @@ export type CustomVideoCardProps = {
 /** iOS lays its own controls on a video; elsewhere the card has a button and a track. */
 const HAS_SYSTEM_CONTROLS = Platform.OS === 'ios';
 /** The card as a whole starts the video too. Where it has a button, that one is read aloud. */
-const face = HAS_SYSTEM_CONTROLS ? { label: 'Play video' } : { accessible: false, focusable: false, role: undefined };
+const face = HAS_SYSTEM_CONTROLS ? { label: 'Play video' } : ({ accessible: false, focusable: false, role: 'none' } as const);
 const PLAY_SIZE = Matrics.ms(50);
 
 /** A video behind its still picture. It is fetched when the client first wants to see it. */
