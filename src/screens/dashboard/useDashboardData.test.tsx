@@ -40,14 +40,17 @@ const ALL = [
   'GetInsuranceClientDetailforMobile', 'GetMaxProductRateDate', 'GetSiteDisplayProductTypes', 'GetSiteProperties',
 ].sort();
 
-/** Everything was loaded today. */
-async function morning() {
+async function start() {
   isInView = true;
   Store.dispatch(clearLoginDataRequest());
   const loginUser = signInAs('asha');
   const Auth = { ...Store.getState().Auth, isLogined: true, loginData: { loginUser }, loggedInUserId: 201, selectedMembers: [201] };
   Store.dispatch({ type: 'store/restored', payload: { Auth } });
-  const redraw = await draw(<Dashboard />);
+  return draw(<Dashboard />);
+}
+/** Everything was loaded today. */
+async function morning() {
+  const redraw = await start();
   expect(await asked()).toEqual([...ALL, FAMILY].sort());
   return redraw;
 }
@@ -97,6 +100,21 @@ test('coming back to the tab asks for a total that could not be had, and else fo
   Store.dispatch(home.setDashboardAmounts(null));
   await leaveAndReturn();
   expect(await asked()).toEqual(ALL);
+});
+
+test.each([
+  ['Api/ClientFamilyMapping/GetFamily', { status: 500 }, [...ALL, FAMILY].sort()],
+  ['Api/Client/ClientTradingDetailsAll', { status: 500 }, ['ClientTradingDetailsAll']],
+  ['Api/Client/ClientTradingDetailsAll', { body: null }, ['ClientTradingDetailsAll']],
+  ['Api/Client/GetClientProfileInfo', { status: 500 }, ['GetClientProfileInfo']],
+])('coming back to the tab asks for what failed at the start, and only once: %s', async (path, fault, requests) => {
+  backEnd.next({ path, ...fault });
+  const redraw = await start();
+  await asked();
+  for (const missing of [requests, []]) {
+    for (isInView of [false, true]) await redraw(<Dashboard />);
+    expect(await asked()).toEqual(missing);
+  }
 });
 
 test('a failure is told when the client looks at the dashboard', async () => {

@@ -12,10 +12,13 @@ import { useWaits } from '../../core/store/useWaits';
 import { Storage } from '../../core/utils/Storage';
 import { session } from '../../session/slice';
 import { blacklist } from '../../state/blacklist/slice';
-import { home } from '../../state/home/slice';
+import { home, type HomeState } from '../../state/home/slice';
 import { CONST } from '../../theme';
 import { loadFigures, loadSegment, tellFailure } from './figures';
 import { about } from './requests';
+
+/** What other screens need to know of the client and his site: without his accounts, say, nothing can be bought or opened. */
+const FACTS = ['clientMasterData', 'SiteProperties', 'clientProfileInfo', 'clientUccList'] as const;
 
 /**
  * Decides when the home tab's data are asked anew, and knows what is still awaited; the data themselves live in the store.
@@ -41,17 +44,25 @@ export function useDashboardData() {
 
   /** Everything but the family's list, side by side. */
   async function load() {
-    const { userId, headId, clientId, siteId } = about();
+    const { userId, clientId, siteId } = about();
     const lastImport = { displayStart: 0, displayLength: 1, sortCol: 'AddDate', sortDir: 'desc', siteId, clientId: userId };
-    dispatch(home.getClientMasterDetailRequest({ clientId: headId, siteId }));
     dispatch(home.getPoliciesCountRequest({ clientId, siteId }));
     dispatch(home.getCASImportFileLogRequest(lastImport));
-    dispatch(home.getSitePropertiesRequest());
-    await Promise.all([
-      during('figures', loadFigures()),
-      during('profile', dispatch(home.getClientProfileInfoRequest({ clientId: userId, siteId }))).then(keepAddress),
-      during('accounts', dispatch(home.getClientUCCListRequest({ clientId: userId, siteId }))),
-    ]);
+    await Promise.all([during('figures', loadFigures()), ...FACTS.map(loadFact)]);
+  }
+
+  function loadFact(fact: (typeof FACTS)[number]) {
+    const { userId: clientId, headId, siteId } = about();
+    switch (fact) {
+      case 'clientMasterData':
+        return void dispatch(home.getClientMasterDetailRequest({ clientId: headId, siteId }));
+      case 'SiteProperties':
+        return void dispatch(home.getSitePropertiesRequest());
+      case 'clientProfileInfo':
+        return during('profile', dispatch(home.getClientProfileInfoRequest({ clientId, siteId }))).then(keepAddress);
+      case 'clientUccList':
+        return during('accounts', dispatch(home.getClientUCCListRequest({ clientId, siteId })));
+    }
   }
 
   const refresh = () => during('refresh', Array.isArray(currentState().Home.familyListData) ? load() : loadAll());
@@ -84,11 +95,14 @@ export function useDashboardData() {
   });
   useEffect(() => changeMembers(), [members]);
 
-  /** Coming back to the tab loads nothing, unless nobody knows what the members own. */
+  /** Coming back to the tab loads only what could not be had before. */
   const comeBack = useEffectEvent(() => {
     const isBack = isInView && !before.current.isInView;
     before.current.isInView = isInView;
-    if (isBack && waits.length === 0 && currentState().Home.dashboardAmounts === null) void load();
+    if (!isBack || waits.length > 0) return;
+    if (!isThere('familyListData')) void loadAll();
+    else if (!isThere('dashboardAmounts')) void load();
+    else FACTS.filter(fact => !isThere(fact)).forEach(loadFact);
   });
   useEffect(() => comeBack(), [isInView]);
 
@@ -109,10 +123,8 @@ export function useDashboardData() {
 const isFromToday = () => dayjs(currentState().Home.dashboardAPICallDate ?? null).isSame(dayjs(), 'day');
 
 /** The app may have been closed before all answers were there. */
-function isWhole() {
-  const { familyListData, clientProfileInfo, dashboardAmounts, SiteProperties } = currentState().Home;
-  return [familyListData, clientProfileInfo, dashboardAmounts, SiteProperties].every(found => recordOf<object>(found));
-}
+const isWhole = () => (['familyListData', 'dashboardAmounts', ...FACTS] as const).every(isThere);
+const isThere = (field: keyof HomeState) => recordOf<object>(currentState().Home[field] as object) !== undefined;
 
 /** Who is in no family sees what is his own. */
 function selectAll(family: FamilyMember[]) {

@@ -1,7 +1,7 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { callback, params, stored } from '../../../core/store/callRows';
 import { rowsOf } from '../../../core/store/fields';
-import { flag } from '../../../core/store/success';
+import { flag, isList } from '../../../core/store/success';
 import { totalOfSummary } from '../../wholeTotals';
 
 /** The family's members, their trading accounts and their insurance. */
@@ -18,7 +18,11 @@ export const family = {
     money: totalOfSummary,
   }),
 
-  getClientUCCList: stored('isClientUcc', 'clientUccList', ApiService.getClientTradingDetailsAll, { keep: true, ends: ['tSuccess', 'Failed'] }),
+  getClientUCCList: stored('isClientUcc', 'clientUccList', ApiService.getClientTradingDetailsAll, {
+    keep: true,
+    ok: isList,
+    ends: ['tSuccess', 'Failed'],
+  }),
   getClientTradingForProfileRequest: callback(params(ApiService.getClientTradingProfileDetails), { onFailure: 'tellThenAlert' }),
   getSIPDetailsListRequest: callback(params(ApiService.fetchSIPDetails), {
     ok: answer => answer?.SIPDetailReportTotal ? answer.SIPDetailList : answer?.SIPDetailList?.length === 0,
