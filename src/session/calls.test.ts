@@ -46,6 +46,8 @@ test.each<Case>([
   ['a record that is saved', session.insertMakerClientMasterRequest({ NOMINEE_Opt: 'N' }), body({ IsSuccess: true }), { isInsertClientMaster: true, takenClientMaster: { NOMINEE_Opt: 'N' } }],
   ['a video KYC that is not there', video, { status: 404 }, { isCheckVideoKYC: false, checkVideoKYCData: TROUBLE, alert: undefined }],
   ['a video KYC under maintenance', video, { status: 503 }, { isCheckVideoKYC: null, alert }],
+  ['a KYC that nobody has begun', session.pullOnboardingsRequest({}), { status: 404 }, { isPullOnboardings: false, alert: undefined }],
+  ['a KYC that the exchange does not know', session.checkNSEKYCStatusRequest({ panCard: 'P' }), { status: 404 }, { isNSEKYCStatus: false, alert: undefined }],
   ['a registration, with 0 as text', registration, body({ StatusCode: '0' }), { isNSEKYCRegistration: true }],
   ['a registration without a code', registration, body({ Error: 'no' }), { isNSEKYCRegistration: false, sendNSEKYCRegistrationData: 'no' }],
   ['a registration refused with 400', registration, { status: 400, body: { Message: 'x' } }, { sendNSEKYCRegistrationData: 'x' }],

@@ -3,7 +3,7 @@ import type { HttpError } from '../core/api/send';
 import { callback, change, data, params, stored } from '../core/store/callRows';
 import { calls } from '../core/store/calls';
 import { loosely0 } from '../core/store/loosely';
-import { flag } from '../core/store/success';
+import { flag, isList } from '../core/store/success';
 import { NOMINEE_IDENITITY_TYPES } from '../core/utils/tables';
 import { CONST } from '../theme/constants';
 import { AUTH_REDUCER } from './actions';
@@ -12,7 +12,7 @@ import { withColours } from './siteColours';
 /** An answer without a message may carry an `Error`. */
 const orError = (message: string | undefined, _payload: unknown, { answer }: { answer?: any }) => message ?? answer?.Error;
 const emptyList = (message: string | undefined, _payload: unknown, about: object) => ('answer' in about ? [] : message);
-/** These two endpoints use 404 as an ordinary refusal. */
+/** To these endpoints 404 is an ordinary answer: nobody has begun such a KYC. */
 const onlyWhenDown = { maintenance: [503] };
 
 const nseRefusal = (message: string | undefined, payload: unknown, about: { error?: HttpError; answer?: unknown }) =>
@@ -75,13 +75,13 @@ export const authCalls = calls(AUTH_REDUCER, {
   channelLogin: stored('isChannelLogin', 'channelLoginata', ApiService.channelLogin, { ok: flag('IsSuccess') }),
   getOnBoardingUrl: stored('isOnBoardingUrl', 'onBoardingUrl', ApiService.getOnBoardingUrl, { ok: flag('IsSuccess') }),
   addVideoKYC: change(stored(null, null, ApiService.addVideoKYC, { ok: flag('IsSuccess') })),
-  pullOnboardings: stored('isPullOnboardings', 'pullOnboardingsData', ApiService.pullOnboardings, { ok: flag('IsSuccess') }),
+  pullOnboardings: stored('isPullOnboardings', 'pullOnboardingsData', ApiService.pullOnboardings, { ...onlyWhenDown, ok: flag('IsSuccess') }),
   sendNSEKYCRegistration: stored('isNSEKYCRegistration', 'sendNSEKYCRegistrationData', ApiService.sendNSEKYCRegistration, {
     ok: answer => loosely0(answer?.StatusCode),
     failure: nseRefusal,
   }),
   addVideoNSEKYC: change(stored('isaddVideoNSEKYC', 'addVideoNSEKYCData', ApiService.addVideoNSEKYC, { ok: flag('IsSuccess'), failure: orError })),
-  checkNSEKYCStatus: stored('isNSEKYCStatus', 'checkNSEKYCStatusData', ApiService.checkNSEKYCStatus),
+  checkNSEKYCStatus: stored('isNSEKYCStatus', 'checkNSEKYCStatusData', ApiService.checkNSEKYCStatus, onlyWhenDown),
   getNSEFatchIINDetailsRequest: callback(params(ApiService.getNSEFatchIINDetails), { onFailure: 'tellMaintenanceThenAlert' }),
   getTradeCodeForClient: stored('isTradeCode', 'clientTradeCode', ApiService.tradeCodeForClient, { ok: flag('Success') }),
   getCodeForDigiLocker: stored('isCodeForDigiLocker', 'codeForDigiLockerData', ApiService.getAuthorizationCodeForDigiLocker, {
@@ -94,14 +94,14 @@ export const authCalls = calls(AUTH_REDUCER, {
 
   // Master lists
   getBankMasterDetail: stored('isBankMasterDetail', 'bankMasterDetailData', ApiService.getBankMasterDetail),
-  getGrossIncome: stored('isGrossIncome', 'grossIncomeData', ApiService.getGrossIncome),
-  getClientOccupation: stored('isClientOccupation', 'clientOccupationData', ApiService.getClientOccupation),
-  getSourceOfWealth: stored('isSourceOfWealth', 'sourceOfWealthData', ApiService.getSourceOfWealth),
-  getRelationshipMaster: stored('isRelationshipMaster', 'relationshipMasterData', ApiService.getRelationshipMaster),
-  getCountryCode: stored('isCountryCode', 'countryData', ApiService.getCountryCode),
-  getStateCode: stored('isStateCode', 'stateData', ApiService.getStateCode),
+  getGrossIncome: stored('isGrossIncome', 'grossIncomeData', ApiService.getGrossIncome, { ok: isList }),
+  getClientOccupation: stored('isClientOccupation', 'clientOccupationData', ApiService.getClientOccupation, { ok: isList }),
+  getSourceOfWealth: stored('isSourceOfWealth', 'sourceOfWealthData', ApiService.getSourceOfWealth, { ok: isList }),
+  getRelationshipMaster: stored('isRelationshipMaster', 'relationshipMasterData', ApiService.getRelationshipMaster, { ok: isList }),
+  getCountryCode: stored('isCountryCode', 'countryData', ApiService.getCountryCode, { ok: isList }),
+  getStateCode: stored('isStateCode', 'stateData', ApiService.getStateCode, { ok: isList }),
   getPincodeDataRequest: callback(params(ApiService.getPincodeData), { onFailure: 'tellMaintenanceThenAlert' }),
-  getAccountTypeRequest: callback(params(ApiService.getAccountType), { onFailure: 'tellMaintenanceThenAlert' }),
+  getAccountTypeRequest: callback(params(ApiService.getAccountType), { onFailure: 'tellMaintenanceThenAlert', ok: isList }),
   getNomineeIdentityTypeRequest: callback(params(ApiService.getNomineeIdentityType), {
     onFailure: 'tellMaintenanceThenAlert',
     ok: answer => answer?.IsSuccess,

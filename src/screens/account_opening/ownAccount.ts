@@ -12,7 +12,5 @@ import { home } from '../../state/home/slice';
 export async function ownAccount(ask: Ask): Promise<Outcome<TradingAccount | undefined>> {
   const { UserId: clientId = '', SiteId: siteId } = loginUser(currentState()) ?? {};
   const found = await ask(home.getClientUCCListRequest({ clientId, siteId }));
-  if (!found.ok) return found;
-  // An answer without a list says nothing: he may have one.
-  return Array.isArray(found.value) ? { ok: true, value: found.value[0] } : { ok: false };
+  return found.ok ? { ok: true, value: found.value[0] } : found;
 }

@@ -18,5 +18,5 @@ const NONE: never[] = [];
 export function useMasterList<Row>(request: (query: MasterListQuery) => CallAction<any, Row[]>, known: Row[] = NONE) {
   const exchange = useSelector(state => siteRecord(state)?.ExchangeId);
   const { answer, ...wait } = useLookUp(known.length ? undefined : request(masterListQuery(exchange)));
-  return { rows: known.length ? known : Array.isArray(answer) ? answer : NONE, ...wait };
+  return { rows: known.length ? known : (answer ?? NONE), ...wait };
 }

@@ -44,6 +44,16 @@ test.each(['Api/OnBoarding/GetClientDetailForOnBoarding', 'Api/Client/GetClientP
   },
 );
 
+test.each([
+  ['nobody knows of an account of his', null, { ClientMasterDto: { PANNO: 'ABCPR2201A' } }],
+  ['his record comes with 1 as text', { StatusCode: '1', ProspectId: 5, ClientMaster: [{ ClientId: 201, CLIENTNAME: 'Asha Rao' }] }, { ClientMasterDto: { CLIENTNAME: 'Asha Rao' } }],
+])('the steps open where %s', async (_, body, record) => {
+  backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', body });
+  await open();
+  await expect.poll(() => navigate.mock.calls).toEqual([['AddPanCard']]);
+  expect(auth().clientMasterData).toMatchObject(record);
+});
+
 test('the record of this session will do when it can not be loaded anew', async () => {
   const held = { ClientMasterDto: { PANNO: 'ABCPR2201A', CLIENTNAME: 'Asha Rao' } };
   Store.dispatch(session.setClientMasterData(held));

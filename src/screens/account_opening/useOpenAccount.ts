@@ -1,7 +1,8 @@
 import { navigate } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
-import { tellTrouble } from '../../core/store/trouble';
 import { recordOf } from '../../core/store/fields';
+import { loosely1 } from '../../core/store/loosely';
+import { tellTrouble } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
 import { useOneRun } from '../../core/store/useOneRun';
 import { splitName } from '../../core/utils/splitName';
@@ -64,8 +65,8 @@ export function useOpenAccount() {
     return found.ok ? { ok: true as const, value: found.value.ClientProfileDetail } : found;
   }
 
-  function store(detail: ClientDetail, PANNO: string) {
-    const isKnown = detail.StatusCode === 1 && detail.ProspectId && detail.ClientMaster?.[0]?.ClientId;
+  function store(detail: ClientDetail | null, PANNO: string) {
+    const isKnown = loosely1(detail?.StatusCode) && detail?.ProspectId && detail.ClientMaster?.[0]?.ClientId;
     if (!isKnown) return dispatch(session.setClientMasterData({ ClientMasterDto: { PANNO } }));
 
     const record = clientRecord(detail);

@@ -39,6 +39,7 @@ export function Address() {
   function goOn() {
     const fault = addressFault(form);
     if (fault) Popup.error(t(fault));
+    else if (!form.country && countries.retry) countries.retry();
     else step.save(addressAnswers(form), { address: form });
   }
 

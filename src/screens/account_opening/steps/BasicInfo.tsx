@@ -46,12 +46,12 @@ export function BasicInfo() {
   const input = (name: keyof BasicForm) => ({
     value: String(form[name]),
     onChangeText: (text: string) => change({ [name]: text }),
-    editable: !isLocked(taken, name),
+    editable: !isLocked(form, taken, name),
   });
   const choice = <Name extends 'gender' | 'state'>(name: Name) => ({
     chosen: form[name],
     onChoose: (value: BasicForm[Name]) => change({ [name]: value }),
-    disabled: isLocked(taken, name),
+    disabled: isLocked(form, taken, name),
   });
 
   return (

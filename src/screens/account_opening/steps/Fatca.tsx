@@ -34,6 +34,8 @@ export function Fatca() {
   function goOn() {
     const fault = fatcaFault(form);
     if (fault) Popup.error(t(fault));
+    // Without the list he would be resident nowhere. When it is there, he sees what he says.
+    else if (form.country === undefined && countries.retry) countries.retry();
     else step.save(fatcaAnswers(form), { fatca: form });
   }
 

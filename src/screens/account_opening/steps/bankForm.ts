@@ -1,3 +1,4 @@
+import { textOf } from '../../../core/utils/texts';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
 import type { BankMaster, ClientMasterDocument, NameRow } from '../../../session/openingRecords';
@@ -42,7 +43,7 @@ export const payingTypes = (types: NameRow[]) => types.filter(({ Name }) => Name
 /** The bank that an IFSC belongs to; no names when nobody knows it. */
 export const withBank = (form: BankForm, bank: BankMaster | undefined): BankForm =>
   bank?.ID
-    ? { ...form, bankName: bank.BankName ?? '', branch: bank.BranchName ?? '', micr: bank.MicrCode ?? '', bankId: bank.ID }
+    ? { ...form, bankName: bank.BankName ?? '', branch: bank.BranchName ?? '', micr: textOf(bank.MicrCode), bankId: bank.ID }
     : { ...form, bankName: '', branch: '', micr: '' };
 
 /** The first thing that is wrong with the form. */

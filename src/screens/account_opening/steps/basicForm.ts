@@ -34,24 +34,27 @@ export function basicForm(record: ClientMasterDocument | undefined): BasicForm {
   };
 }
 
-/** What the back end has already stays as it is, except what no step would take. */
-export function isLocked(taken: ClientMasterDocument | undefined, field: keyof BasicForm) {
-  const held = basicForm(taken);
-  if (field === 'father') return false;
-  return field === 'pincode' ? Validator.validatePincode(held.pincode) : held[field] !== '';
+/**
+ * What the back end has already stays as it is, except what no step would take. It can get it while the client is correcting the
+ * field: then something else stands there, and he goes on.
+ */
+export function isLocked(form: BasicForm, taken: ClientMasterDocument | undefined, field: keyof BasicForm) {
+  const held = basicForm(taken)[field];
+  if (field === 'father' || form[field] !== held) return false;
+  return field === 'pincode' ? Validator.validatePincode(String(held)) : held !== '';
 }
 
 type Place = Partial<Pick<BasicForm, 'city' | 'state'>>;
 
-/** What of a place is still open. */
-export const openPlace = ({ city, state }: Place, taken: ClientMasterDocument | undefined): Place => ({
-  ...(city !== undefined && !isLocked(taken, 'city') && { city }),
-  ...(state !== undefined && !isLocked(taken, 'state') && { state }),
+/** What of a place is still open in the form. */
+export const openPlace = ({ city, state }: Place, form: BasicForm, taken: ClientMasterDocument | undefined): Place => ({
+  ...(city !== undefined && !isLocked(form, taken, 'city') && { city }),
+  ...(state !== undefined && !isLocked(form, taken, 'state') && { state }),
 });
 
 /** The city and the state that a PIN code tells of, as far as it does. */
 export function placeOf({ StateName, DistrictName }: { StateName?: string; DistrictName?: string } = {}, states: DetailsRow[]): Place {
-  const state = states.find(({ Details }) => Details.toLowerCase() === StateName?.toLowerCase())?.ID ?? '';
+  const state = states.find(({ Details }) => Details?.toLowerCase() === StateName?.toLowerCase())?.ID ?? '';
   return { ...(StateName && { state }), ...(DistrictName && { city: DistrictName }) };
 }
 

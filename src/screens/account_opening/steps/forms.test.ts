@@ -38,19 +38,21 @@ test('what the back end has already is locked, unless no step would take it', ()
   const record = answered(undefined, basicAnswers({ ...asha, city: '', pincode: '0123' }));
   expect(basicForm(record)).toEqual({ ...asha, city: '', pincode: '0123' });
   expect(
-    ['name', 'father', 'gender', 'dob', 'address', 'pincode', 'city', 'state'].filter(field => isLocked(record, field as 'name')),
+    ['name', 'father', 'gender', 'dob', 'address', 'pincode', 'city', 'state'].filter(field => isLocked(basicForm(record), record, field as 'name')),
   ).toEqual(['name', 'gender', 'dob', 'address', 'state']);
-  expect(isLocked({ ClientMasterDto: { BIRTHDATE: '0001-01-01T00:00:00' } }, 'dob')).toBe(false);
+  expect(isLocked(basicForm(undefined), { ClientMasterDto: { BIRTHDATE: '0001-01-01T00:00:00' } }, 'dob')).toBe(false);
 });
 
 test('a PIN code gives the city and the state, but does not overrule the back end', () => {
   const states = [
+    { ID: 7, Details: null as never },
     { ID: 1, Details: 'Maharashtra' },
     { ID: 2, Details: 'Karnataka' },
   ];
   const place = placeOf({ StateName: 'KARNATAKA', DistrictName: 'Bengaluru' }, states);
-  expect(openPlace(place, undefined)).toEqual({ state: 2, city: 'Bengaluru' });
-  expect(openPlace(place, { ClientContactDetails: [{ StateId: 1 }] })).toEqual({ city: 'Bengaluru' });
+  expect(openPlace(place, basicForm(undefined), undefined)).toEqual({ state: 2, city: 'Bengaluru' });
+  const record = { ClientContactDetails: [{ StateId: 1 }] };
+  expect(openPlace(place, basicForm(record), record)).toEqual({ city: 'Bengaluru' });
   expect(placeOf({ StateName: 'Atlantis' }, states)).toEqual({ state: '' });
 });
 
@@ -71,6 +73,9 @@ test.each([
   [{ ifsc: 'CORL00001012' }, 'Enter valid IFSC'],
   [withBank(account, { Message: 'There is no bank with this IFSC.' }), 'Enter valid IFSC'],
 ])('a bank account with %o: "%s"', (part, message) => expect(i18n.t(bankFault({ ...account, ...part }))).toBe(message));
+
+test('numbers of a bank are texts in the form', () =>
+  expect(withBank(account, { ID: 1, BankName: 'Coral Coast Bank', MicrCode: 400123001 })).toMatchObject({ bankName: 'Coral Coast Bank', branch: '', micr: '400123001' }));
 
 test('an account number of the record can stand in groups', () =>
   expect(bankForm({ BankDetails: [{ AccNo: '1234 5678 9012' }] })).toMatchObject({ accNo: '123456789012', confirmAccNo: '123456789012' }));

@@ -13,7 +13,7 @@ export function usePlace(form: BasicForm, setForm: Change, taken: ClientMasterDo
   const [locating, setLocating] = useState(false);
   const isAsked = useRef(!form.city || !form.state);
   /** What belongs to the PIN code, and goes with it. */
-  const given = useRef(openPlace(form, taken));
+  const given = useRef(openPlace(form, form, taken));
 
   const locate = useEffectEvent(async () => {
     const pinCode = form.pincode.trim();
@@ -24,7 +24,7 @@ export function usePlace(form: BasicForm, setForm: Change, taken: ClientMasterDo
     if (found === OVERTAKEN) return;
     setLocating(false);
     if (!found.ok || found.value?.IsSuccess !== true || isAsked.current) return; // nobody knows it, or another one stands there now
-    given.current = openPlace(placeOf(found.value.data, states), taken);
+    given.current = openPlace(placeOf(found.value.data, states), form, taken);
     setForm(before => ({ ...before, ...given.current }));
   });
   useEffect(() => {
@@ -33,7 +33,7 @@ export function usePlace(form: BasicForm, setForm: Change, taken: ClientMasterDo
 
   function changePinCode(pincode: string) {
     const last = given.current;
-    isAsked.current = Object.keys(openPlace(form, taken)).length > 0;
+    isAsked.current = Object.keys(openPlace(form, form, taken)).length > 0;
     given.current = {};
     setForm(before => withPinCode(before, pincode, last));
   }
