@@ -4,6 +4,7 @@ import { useLookUp } from '../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../core/utils/status';
 import type { MasterListQuery } from '../../session/openingRecords';
 import { siteRecord } from '../../session/selectors';
+import { toasts } from '../../theme/toasts';
 
 const masterListQuery = (exchange: number | null | undefined): MasterListQuery => ({
   BSE: exchange === EXCHANGE_IDS.BSE ? 1 : 0,
@@ -17,6 +18,10 @@ const NONE: never[] = [];
 /** What the site's exchange lets a client choose from. A list that an earlier step has loaded can be handed over as `known`. */
 export function useMasterList<Row>(request: (query: MasterListQuery) => CallAction<any, Row[]>, known: Row[] = NONE) {
   const exchange = useSelector(state => siteRecord(state)?.ExchangeId);
-  const { answer, ...wait } = useLookUp(known.length ? undefined : request(masterListQuery(exchange)));
-  return { rows: known.length ? known : (answer ?? NONE), ...wait };
+  const { answer, retry, ...wait } = useLookUp(known.length ? undefined : request(masterListQuery(exchange)));
+  const askAgain = () => {
+    toasts.hide(); // what was said of the last try
+    retry?.();
+  };
+  return { ...wait, rows: known.length ? known : (answer ?? NONE), retry: retry && askAgain };
 }
