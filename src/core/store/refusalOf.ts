@@ -9,9 +9,14 @@ const NOT_FOUND = 404;
 export function refusalOf(answer: Outcome<unknown>): string | undefined {
   const { status = 0, data } = (!answer.ok && answer.response) || {};
   if (status < 400 || status >= 500 || status === NOT_FOUND) return undefined;
-  const reason = typeof data === 'string' ? data : reasonIn(data as Reasons | undefined);
-  return typeof reason === 'string' && reason && !reason.startsWith('<') ? reason : undefined; // a web page is no reason
+  return reasonIn(data);
 }
 
-type Reasons = Partial<Record<'message' | 'Message' | 'Msg' | 'Remark', unknown>>;
-const reasonIn = (data?: Reasons) => data?.message ?? data?.Message ?? data?.Msg ?? data?.Remark;
+type Reasons = Partial<Record<'message' | 'Message' | 'Msg' | 'Remark', unknown>> | string | null | undefined;
+
+/** What an answer says against a request: some are a plain text, others have a field for it. */
+export function reasonIn(answer: unknown): string | undefined {
+  const data = answer as Reasons;
+  const reason = typeof data === 'string' ? data.trim() : (data?.message ?? data?.Message ?? data?.Msg ?? data?.Remark);
+  return typeof reason === 'string' && reason && !reason.startsWith('<') ? reason : undefined; // a web page is no reason
+}

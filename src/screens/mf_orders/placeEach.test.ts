@@ -25,6 +25,7 @@ test('each order is placed once, in one set, however often the button is pressed
 
 test.each([
   ['is refused', { status: 400, body: { message: 'Too little.' } }, { isPlaced: false, trouble: 'Your order was not placed. Too little.' }],
+  ['is refused in plain text', { body: 'Client is not active' }, { isPlaced: false, trouble: 'Your order was not placed. Client is not active' }],
   ['gets an empty answer', { body: null }, { isPlaced: false, trouble: expect.stringContaining('may have been placed'), isInDoubt: true }],
 ])('one order %s, and the client learns of each what has become of it', async (_, fault, end) => {
   backEnd.next({ path: 'Api/orders/InsertOrderSet' });

@@ -1,7 +1,7 @@
 import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { Send } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
-import { failed, hasId, inDoubt, openSet, placeAlone, type NotPlaced, type OpenSet } from './placeOrders';
+import { failed, hasId, inDoubt, openSet, placeAlone, refusedInText, type NotPlaced, type OpenSet } from './placeOrders';
 
 /** What has become of one order of several. */
 export type End = { isPlaced: true } | NotPlaced;
@@ -20,7 +20,7 @@ export async function placeEach(ask: Send, set: InsertOrderSetBody, lines: Lines
       lines.map(async (line): Promise<End> => {
         const sent = await ask(invest.insertOrderRequest(line(opened)));
         if (!sent.ok) return failed(sent);
-        return sent.value ? { isPlaced: true } : inDoubt(); // the order as it is stored, or nothing
+        return refusedInText(sent.value) ?? (sent.value ? { isPlaced: true } : inDoubt()); // the order as it is stored, or nothing
       }),
     );
   });

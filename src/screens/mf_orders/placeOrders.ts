@@ -1,7 +1,7 @@
 import type { Id } from '../../core/api/endpoint';
 import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult, OrderSet } from '../../core/api/families/orderRecords';
 import type { CallAction, Outcome } from '../../core/store/calls';
-import { refusalOf } from '../../core/store/refusalOf';
+import { reasonIn, refusalOf } from '../../core/store/refusalOf';
 import type { Send } from '../../core/store/useAsk';
 import { endOfRun, oneRun } from '../../core/utils/oneRun';
 import { joined } from '../../core/utils/texts';
@@ -46,6 +46,8 @@ export const placeOrders = (ask: Send, order: Order) =>
     const sent = await ask(order.lines(set));
     if (!sent.ok) return failed(sent);
     const result = sent.value;
+    const refused = refusedInText(result);
+    if (refused) return refused;
     // An answer that says nothing is no refusal.
     if (result?.Status === undefined || result.Status === null) return inDoubt();
     if (String(result.Status) !== '0') return notPlaced(result.Remark);
@@ -64,15 +66,22 @@ export const endOfOrder = () => endOfRun('order');
 export async function openSet(ask: Send, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {
   const opened = await ask(invest.addOrderSetRequest(set));
   if (!opened.ok) return notPlaced(reasonOf(opened));
-  return hasId(opened.value) ? opened.value : notPlaced(opened.value?.Message);
+  return hasId(opened.value) ? opened.value : notPlaced(reasonIn(opened.value));
 }
 
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
 export const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: joined([t(i18Key.ORDER_NOT_PLACED), reason]) });
-export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean(set && 'ID' in set && set.ID);
+export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean((set as OrderSet | undefined)?.ID);
 
 export const inDoubt = (): NotPlaced => ({ isPlaced: false, trouble: t(i18Key.ORDER_IN_DOUBT), isInDoubt: true });
+
+/** Where a placed order has its record, a plain text says why there is none. */
+export function refusedInText(answer: unknown): NotPlaced | undefined {
+  if (typeof answer !== 'string') return undefined;
+  const reason = reasonIn(answer);
+  return reason ? notPlaced(reason) : inDoubt();
+}
 
 const isOffline = ({ message }: Failure) => message === CONST.INTERNET_CONNECTION_ERROR;
 function reasonOf(failure: Failure) {
