@@ -24,6 +24,7 @@ const bodies = ({ requests }: BackEnd, path: string) => requests.filter(request 
 const isPlaced = (page: Page) => expect(page.getByText('Order Successfully placed to BSE Star MF')).toBeVisible();
 
 test('what the client reads is what he buys, and once only', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'Api/bank/GetMandateList', body: { MandateList: '' } }); // he has none
   await openForm(page, signIn, 'BUY');
   const amount = page.getByLabel('Investment Amount');
   await expect(amount).toHaveValue('100');
@@ -54,6 +55,12 @@ test('what the client reads is what he buys, and once only', async ({ page, back
 });
 
 test('a SIP whose first instalment is paid with the order', async ({ page, backEnd, signIn }) => {
+  // Numbers come as texts, too.
+  const accounts = backEnd.data.tradingAccounts.filter(({ ClientId }) => ClientId === 101);
+  const body = accounts.map(account => ({ ...account, ExchangeId: String(account.ExchangeId) }));
+  backEnd.next({ path: 'Api/Client/ClientTradingDetailsForMobile', body, times: Infinity });
+  const frequencies = { SIP_FREQUENCY: 'DAILY,MONTHLY', SIP_MINIMUM_INSTALLMENT_AMOUNT: '500.00', SIP_MULTIPLIER_AMOUNT: '0.00' };
+  backEnd.next({ path: 'Api/Product/SIPAmountDetails', body: [frequencies], times: Infinity });
   await openAsFamily(page, signIn);
   await button(page, /^MF/).click();
   await button(page, 'Meera Kulkarni').click();
@@ -206,6 +213,7 @@ test('an order is for the member whose pages are open, and for the client once h
 
   await page.getByRole('tab', { name: 'Discover' }).click();
   await page.getByRole('button', { name: /Fund \(DG\)/ }).first().click();
+  backEnd.next({ path: 'Api/Model/GetFolio', body: [{ FolioNo: '' }] }); // a first purchase that the fund house has not numbered yet
   await button(page, 'BUY').click();
   await expect(page.getByText('Investor : Meera Kulkarni')).toBeVisible();
   await choose(page, /UCC/, /HW0101B/);

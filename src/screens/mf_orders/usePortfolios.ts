@@ -19,7 +19,7 @@ export function usePortfolios(clientId: Id, scheme: BuyMFInfo = {}) {
   const { answer, loading, retry } = useLookUp(invest.getGoalDetailOfClientRequest({ clientId, siteId: siteId ?? '' }));
   const holding = useHolding(clientId, scheme);
   const [chosen, choosePortfolio] = useState<Id | undefined>(scheme.existingPortFolio);
-  const { portfolios, usual } = portfoliosOf(rowsOf(answer), scheme.isExistingScheme ? (holding.answer ?? []) : undefined);
+  const { portfolios, usual } = portfoliosOf(rowsOf(answer), scheme.isExistingScheme ? rowsOf(holding.answer) : undefined);
 
   return {
     portfolios,

@@ -48,6 +48,13 @@ test('folios are offered with a new one first, unless only existing ones will do
   expect(await numbers()).toBe(false);
 });
 
+test('limits that come as texts are numbers, and "0.00" is none', async () => {
+  const folio = { Folio: '410101', Free: 12, Redemption_Amount_Minimum: '500', Redemption_Amount_Maximum: '0.00', Redemption_Qty_Multiplier: null };
+  backEnd.next({ path: 'Api/orders/RedeemInvestmentDetails', body: [folio] });
+  const answer = await Store.dispatch(invest.getRedeemInvestmentDetailRequest({ clientId: 101, clientGoalId: 1, exchangeId: 1 }));
+  expect(answer).toMatchObject({ ok: true, value: [{ ...folio, Redemption_Amount_Minimum: 500, Redemption_Amount_Maximum: 0 }] });
+});
+
 test('mandate types come ready for a dropdown', async () => {
   const types = await Store.dispatch(invest.getMandateTypesRequest({}));
   expect(types).toMatchObject({

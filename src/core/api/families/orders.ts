@@ -15,7 +15,7 @@ export type ClientTradingRow = {
   ID: Id;
   TradeCode: string;
   /** 1 BSE, 2 NSE, 3 MF Utility. */
-  ExchangeId?: number | null;
+  ExchangeId?: Id | null;
   SiteTransactionDetailsId?: Id | null;
   Holding?: string | null;
   ArnNo?: string | null;

@@ -12,12 +12,12 @@ export const SHARES = 'OB';
 /** The trading accounts that take orders of mutual funds, ready for a dropdown. */
 export const usableAccounts = (accounts: readonly ClientTradingRow[]) =>
   accounts
-    .filter(({ ExchangeId, ClientRegistrationCode }) => ExchangeId && ClientRegistrationCode !== SHARES)
+    .filter(({ ExchangeId, ClientRegistrationCode }) => Number(ExchangeId) > 0 && ClientRegistrationCode !== SHARES)
     .map(account => ({
       ...account,
       label: account.TradeCode,
       value: account.ID,
-      exchangeId: account.ExchangeId,
+      exchangeId: Number(account.ExchangeId),
       siteTransactionDetailId: account.SiteTransactionDetailsId,
       holdingType: account.Holding,
     }));

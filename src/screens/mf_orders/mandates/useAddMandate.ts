@@ -60,7 +60,7 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
         })
       : undefined,
   );
-  const channels = channelList.answer?.Data ?? [];
+  const channels = rowsOf(channelList.answer?.Data);
   const channel = channels.find(({ Value }) => Value === channelId)?.Value;
 
   /** What has gone out can't be called back: the client learns how it ended, on this page or on the next. */

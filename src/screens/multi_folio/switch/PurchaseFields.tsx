@@ -5,7 +5,7 @@ import { i18Key, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
 import { NamedValue } from '../../../theme/controls/NamedValue';
-import { mandateOption } from '../../mf_orders/useMandates';
+import { mandateOptions } from '../../mf_orders/useMandates';
 import { Choice } from '../Choice';
 import { expectedDate } from '../expectedDate';
 import type { FolioOrder, OwnRow } from '../useFolioOrder';
@@ -36,7 +36,7 @@ export function PurchaseFields({ row: { folio, entry, change }, order: { clientI
         label={t(i18Key.MANDATE)}
         missing={t(i18Key.SELECT_MANDATE_FIRST)}
         disabled={!isChosen}
-        dropdownData={answer?.MandateList?.map(mandateOption)}
+        dropdownData={mandateOptions(answer)}
         selectedValue={mandateId}
         onSelecteValue={chosen => change({ mandateId: chosen })}
       />
