@@ -78,6 +78,7 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
   await choose(page, /UCC/, /HW0101B/);
   await expect(paysFirst).toBeChecked(); // it stays, as if the client had said so
   await choose(page, /UCC/, /HW0101N/);
+  await choose(page, /Frequency/, 'DAILY'); // which needs no day of the month
   await choose(page, /Frequency/, 'MONTHLY');
   await expect(field(page, 'Amount')).toHaveValue('500');
   const start = new Date();
@@ -95,6 +96,8 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
   await place(page);
 
   await expect(page.frameLocator('iframe').getByText('Pay your order')).toBeVisible();
+  const daysOf = backEnd.requests.filter(({ path }) => path.endsWith('GetDateFromSystematicFrequencyMaster')).map(({ query }) => query.Frequency);
+  expect(daysOf).toEqual(['MONTHLY']);
   const OrderSetID = backEnd.data.orderSets.at(-1)?.ID;
   const first = `${month}-10-${year}`;
   expect(bodies(backEnd, 'InsertOrderPurchase')).toEqual([
