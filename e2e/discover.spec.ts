@@ -75,6 +75,11 @@ test('an order that is refused stays in the cart; one that is placed goes on to 
   await button(page, /^Add to Cart/).first().click();
   await button(page, 'Cart, 1').click();
   await choose(page, 'UCC Account Number', /HW0101N/);
+  backEnd.next({ path: 'Api/Product/GetDateFromSystematicFrequencyMaster', body: null }); // the exchange knows no day for a SIP
+  await page.getByRole('radio', { name: 'SIP' }).click();
+  await button(page, 'Place Order').click();
+  await expect(page.getByText(/^Please select SIP Day for /)).toBeVisible();
+  await page.getByRole('radio', { name: 'Lumpsum' }).click();
   await page.getByRole('radio', { name: 'UPI' }).click();
   backEnd.next({ path: 'Api/orders/InsertOrderList', body: { Status: '1', Remark: 'The exchange is closed.' } });
   await button(page, 'Place Order').click();
@@ -113,10 +118,13 @@ test('what could not be loaded for an order is asked for again', async ({ page, 
 
   backEnd.next({ path: 'Api/Product/SIPAmountDetails', status: 500 });
   await page.getByRole('radio', { name: 'SIP' }).click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Amount' }).fill('7500');
   await button(page, 'Try again').click();
   await choose(page, 'SIP Day', '10');
   await button(page, 'Place Order').click();
   await expect(page.getByRole('heading', { name: /^Order Successfully placed/ })).toBeVisible();
+  expect(ordered(backEnd)).toMatchObject([{ Amount: 7500 }]);
 });
 
 test('schemes by filter, name and theme; all equity funds when none is recommended', async ({ page, backEnd, signIn }) => {

@@ -141,8 +141,8 @@ export const products = {
   getFrequency: get<{ productId: Id; exchangeId?: Id | null; type: string }, SipFrequencyRow[]>('Api/Product/SIPAmountDetails', {
     query: ({ productId, exchangeId, type }) => ({ ProductId: productId, exchange: exchangeId, type }),
   }),
-  /** The days allowed on NSE, joined by commas. */
-  getNSESIPDates: get<{ ProductId: Id; Frequency: string }, { Dates?: Id | null }>(
+  /** The days allowed on NSE, joined by commas. Null when it knows none. */
+  getNSESIPDates: get<{ ProductId: Id; Frequency: string }, { Dates?: Id | null } | null>(
     'Api/Product/GetDateFromSystematicFrequencyMaster',
     {
       query: ({ ProductId, Frequency }) => ({ ProductId, Type: 'SIP', Frequency }),

@@ -20,8 +20,9 @@ const limitsRequest = byExchange({
 const idOf = ({ MFAddToCartId, ScriptId }: Item) => String(MFAddToCartId ?? ScriptId);
 
 type Known = Entry & {
-  /** The question that its limits answer. */
-  asked?: string;
+  /** The exchange and the kind of order that its limits are for. */
+  order?: string;
+  attempt?: number;
 };
 
 /** The lines of the order: each scheme's folios, limits and days are asked for, one scheme after the other. */
@@ -54,7 +55,7 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
     const sip = monthlySip(rowsOf(rows), exchange);
     if (exchange !== EXCHANGE_IDS.NSE) return sip;
     const days = await ask(invest.getNSESIPDatesRequest({ ProductId: productId, Frequency: 'MONTHLY' }));
-    return { ...sip, sipDays: days && daysIn(days.Dates) };
+    return { ...sip, sipDays: days === undefined ? undefined : daysIn(days?.Dates) };
   }
 
   /** Gives what ends it: answers that come later belong to an order that is no more. */
@@ -76,16 +77,19 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   );
   useEffect(() => askFolios(), [ids]);
 
-  const question = exchangeId ? `${exchangeId} ${isSip} ${attempt}` : undefined;
-  const lacking = question ? items.filter(item => entryOf(item)?.asked !== question) : [];
+  const order = exchangeId ? `${exchangeId} ${isSip}` : undefined;
+  const isKnown = (entry?: Known) => entry?.order === order && entry?.attempt === attempt;
+  const lacking = order ? items.filter(item => !isKnown(entryOf(item))) : [];
   const askLimits = useEffectEvent(() =>
-    forEach(lacking, item => limitsOf(item, exchangeId!), (item, found) => update(item, entry => ({ ...withLimits(entry, found), asked: question }))),
+    forEach(lacking, item => limitsOf(item, exchangeId!), (item, found) =>
+      update(item, entry => ({ ...withLimits(entry, found, entry?.order === order), order, attempt })),
+    ),
   );
-  useEffect(() => askLimits(), [question, ids]);
+  useEffect(() => askLimits(), [order, attempt, ids]);
 
   const loading = lacking.length > 0;
   // Without its days no SIP can be ordered. A lump sum goes without its limits.
-  const lacksDays = isSip && question !== undefined && !loading && items.some(item => !entryOf(item)?.sipDays);
+  const lacksDays = isSip && order !== undefined && !loading && items.some(item => !entryOf(item)?.sipDays);
   return {
     lines: items.map(item => lineOf(item, entryOf(item))),
     change,
