@@ -14,6 +14,7 @@ const ordered = ({ data }: { data: { orders: { OrderSetId: unknown; ProductID?: 
 test('two schemes of the cart are bought in one order, and leave the cart', async ({ page, backEnd, signIn }) => {
   await signIn();
   await tab(page, 'Discover').click();
+  backEnd.next({ path: 'Api/MFRecommendation/InsertMFRecommendedAddToCart', isLost: true });
   await button(page, /^Add to Cart/).first().click();
   await expect(button(page, 'Cart, 1')).toBeVisible();
   await button(page, /^Add to Cart/).nth(1).click();
@@ -33,6 +34,9 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await button(page, 'Okay').click();
 
   await button(page, 'Cart, 1').click();
+  await expect(button(page, /^Delete /)).toBeVisible();
+  backEnd.next({ path: 'Api/MFRecommendation/DeleteMFRecommendedAddToCart', isLost: true });
+  backEnd.next({ path: 'Api/MFRecommendation/GetMFRecommendedAddToCart', body: { Status: 0, message: 'No record found' }, times: Infinity });
   await button(page, /^Delete /).click();
   await expect(button(page, 'Cart, 0')).toBeVisible();
   expect(ordered(backEnd)).toMatchObject([{ ClientId: 201 }, { ClientId: 201, Amount: 7500 }]);

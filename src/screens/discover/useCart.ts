@@ -3,6 +3,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { CartRow, RecommendedSchemeRow } from '../../core/api/families/research';
 import { navigate } from '../../core/navigation/Navigation';
 import { dispatch } from '../../core/store/current';
+import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
 import { i18Key, i18n } from '../../i18n';
@@ -10,6 +11,7 @@ import { siteId as siteIdOf } from '../../session/selectors';
 import { discover } from '../../state/discover/slice';
 import { Popup } from '../../theme/Popup';
 import { endOfOrder } from '../mf_orders/placeOrders';
+import { findCart } from './findCart';
 
 /** The client's cart, as the back end keeps it. */
 export function useCart() {
@@ -23,7 +25,7 @@ export function useCart() {
   const reload = useCallback(async () => {
     const load = async () => {
       const answer = await ask(discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
-      if (answer.ok) setRows(answer.value.MFRecommendedAddToCart ?? []);
+      if (answer.ok) setRows(rowsOf(answer.value.MFRecommendedAddToCart));
     };
     // What an order has bought leaves the cart when it ends, and the client may have come back before.
     const order = endOfOrder();
@@ -38,15 +40,14 @@ export function useCart() {
       setIsAdding(true);
       const body = { productId: scheme.ScriptId, SiteId: siteId, ThemeId, ClientId: clientId };
       const answer = await dispatch(discover.mfRecommendedAddToCartRequest(body));
-      setIsAdding(false);
+      if (!answer.ok && answer.reason === 'dropped') return; // he has signed out
       const MFAddToCartId = answer.ok && answer.value.MFRecommendedAddToCart?.ID;
-      if (MFAddToCartId) {
-        Popup.success(i18n.t(i18Key.CART_SUCCESS));
-        setRows((known = []) => [...known, { ...scheme, MFAddToCartId }]);
-        void reload();
-      } else if (answer.ok || !answer.reason) {
-        Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
-      }
+      if (MFAddToCartId) setRows((known = []) => [...known, { ...scheme, MFAddToCartId }]);
+      const isInCart = MFAddToCartId || (await findCart(clientId, siteId))?.some(({ ScriptId }) => String(ScriptId) === String(scheme.ScriptId));
+      setIsAdding(false);
+      void reload();
+      if (isInCart) Popup.success(i18n.t(i18Key.CART_SUCCESS));
+      else if (answer.ok || !answer.reason) Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
     },
     [ask, clientId, siteId, reload],
   );

@@ -18,8 +18,10 @@ export const discoverCalls = calls(DISCOVER_REDUCER, {
   getAllAssetClassForMF: stored('isAssetClass', 'assetClassData', ApiService.getAllAssetClassForMFRecommendation),
   getAllProductOwner: stored('isProductOwner', 'productOwnerData', ApiService.getAllProductOwner),
 
-  // The cart
-  getMFRecommendedAddToCart: stored('isMFCart', 'mfRecommendedCartData', ApiService.getMFRecommendedAddToCart, succeeded),
+  // The cart. Of an empty one some say that nothing was found, with another status.
+  getMFRecommendedAddToCart: stored('isMFCart', 'mfRecommendedCartData', ApiService.getMFRecommendedAddToCart, {
+    ok: answer => answer?.Status != null,
+  }),
   mfRecommendedAddToCart: change(stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, succeeded)),
   deleteSchemeFromCart: change(stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded)),
 

@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import { dispatch } from '../../../core/store/current';
+import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { tellTrouble } from '../../../core/store/trouble';
 import { useLoad } from '../../../core/store/useLoad';
@@ -11,6 +12,7 @@ import { siteId as siteIdOf } from '../../../session/selectors';
 import { discover } from '../../../state/discover/slice';
 import { Popup } from '../../../theme/Popup';
 import { endOfOrder } from '../../mf_orders/placeOrders';
+import { findCart } from '../findCart';
 import type { PurchaseParams } from '../openScheme';
 import type { Item } from './lines';
 
@@ -29,7 +31,7 @@ export function useItems(params: PurchaseParams, clientId: Id) {
   }
   async function loadCart() {
     const cart = await load('cart', discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
-    return cart.ok ? (cart.value.MFRecommendedAddToCart ?? []) : undefined;
+    return cart.ok ? rowsOf(cart.value.MFRecommendedAddToCart) : undefined;
   }
   const open = useEffectEvent(async () => {
     if (params.from !== 'cart') return take(params.scheme?.ScriptId ? [params.scheme] : [], i18Key.SELECT_SCHEME);
@@ -48,7 +50,10 @@ export function useItems(params: PurchaseParams, clientId: Id) {
 
   async function remove(item: Item) {
     const removed = await dispatch(discover.deleteSchemeFromCartRequest({ Id: item.MFAddToCartId ?? '' }));
-    if (!removed.ok) return tellTrouble(removed, i18n.t(i18Key.CART_DELETE_FAIL));
+    if (!removed.ok && removed.reason === 'dropped') return; // he has signed out
+    const cart = removed.ok ? undefined : await findCart(clientId, siteId);
+    const isGone = removed.ok || (cart && !cart.some(({ MFAddToCartId }) => MFAddToCartId === item.MFAddToCartId));
+    if (!isGone) return tellTrouble(removed, i18n.t(i18Key.CART_DELETE_FAIL));
     Popup.success(i18n.t(i18Key.CART_DELETE_SUCESS));
     if (isOpen.current) take((items ?? []).filter(other => other !== item), i18Key.CART_EMPTY);
   }
