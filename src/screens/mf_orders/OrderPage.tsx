@@ -45,9 +45,7 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
       <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <SchemeTitle selectable code={scheme.scriptImage} name={scheme.Name ?? ''} />
         <WhoseOrder clientId={order.clientId} />
-        {portfolios.portfolios.length > 0 && (
-          <PortfolioField portfolios={portfolios.portfolios} portfolioId={portfolios.portfolioId} onChoose={portfolios.choosePortfolio} />
-        )}
+        <PortfolioField portfolios={portfolios.portfolios} portfolioId={portfolios.portfolioId} onChoose={portfolios.choosePortfolio} />
         {folios.folios.length > 1 ? (
           <FolioDropdown dropdownData={folios.folios} selectedValue={folios.folio} onSelecteValue={folios.chooseFolio} maxHeight={200} />
         ) : (

@@ -6,7 +6,7 @@ import { NamedValue } from '../../theme/controls/NamedValue';
 
 type PortfolioFieldProps = { portfolios: readonly ClientGoalRow[]; portfolioId?: Id; onChoose: (portfolioId: Id) => void };
 
-/** The portfolio that an order goes into: a choice, if there is one. */
+/** The portfolio that an order goes into: a choice, if there is one. A client without any has no such line. */
 export function PortfolioField({ portfolios, portfolioId, onChoose }: PortfolioFieldProps) {
   const { t } = useTranslation();
   if (portfolios.length > 1) {
@@ -23,5 +23,5 @@ export function PortfolioField({ portfolios, portfolioId, onChoose }: PortfolioF
       />
     );
   }
-  return <NamedValue name={t(i18Key.PORTFOLIO)} value={portfolios[0]?.GoalName} />;
+  return portfolios.length ? <NamedValue name={t(i18Key.PORTFOLIO)} value={portfolios[0].GoalName} /> : null;
 }

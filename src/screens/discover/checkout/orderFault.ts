@@ -1,7 +1,6 @@
 import type { Id } from '../../../core/api/endpoint';
 import { floatSafeModulus } from '../../../core/utils/numbers';
 import { shortSchemeName } from '../../../core/utils/schemeName';
-import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { numberText } from '../../../core/utils/typedNumbers';
 import { i18Key, i18n } from '../../../i18n';
 import { amountFault } from '../../mf_orders/faults';
@@ -36,8 +35,8 @@ export function orderFault(order: Checkout): string | undefined {
   if (!order.accountId) return t(i18Key.SELECT_UCC_NO);
   const fault = firstFault(lines, line => lineFault(line, isSip));
   if (fault) return fault;
-  // On NSE a SIP that begins later names no bank.
-  if ((mode || order.exchangeId !== EXCHANGE_IDS.NSE) && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
+  // The instalments of a SIP come from the bank that its mandate names.
+  if (mode && !order.bankId) return t(i18Key.SELECT_BANK_PLACEHOLDER);
   if ((isSip || mode === i18Key.MANDATE) && !order.mandateId) return t(i18Key.SELECT_MANDATE_FIRST);
   if (mode && needsUpiHandle(mode, order.exchangeId) && !order.upiHandle.trim()) return t(i18Key.ENTER_UPI_DETAIL);
   return firstFault(lines, ({ amount, multiplier }) =>
