@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { Matrics, typography } from '../../theme';
-import { DropdownField } from '../../theme/controls/DropdownField';
 import { PlainInput } from '../../theme/controls/PlainInput';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
+import { BankField } from './BankField';
 import { BankListItem } from './BankListItem';
 import { ChoosePaymentMode } from './ChoosePaymentMode';
 import { MandateField } from './MandateField';
@@ -38,15 +38,7 @@ export function PaymentFields({ modes, mode, exchangeId, form, change, banks, ma
       />
       {mode === i18Key.MANDATE ? (
         <>
-          {banks.banks.length > 0 && (
-            <DropdownField
-              label={t(i18Key.BANK)}
-              placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
-              dropdownData={banks.banks}
-              selectedValue={banks.bankId}
-              onSelecteValue={banks.chooseBank}
-            />
-          )}
+          {banks.banks.length > 0 && <BankField banks={banks.banks} bankId={banks.bankId} onChoose={banks.chooseBank} />}
           {mandates && <MandateField {...mandates} note={t(i18Key.MANDATE_MSG_2)} />}
         </>
       ) : (

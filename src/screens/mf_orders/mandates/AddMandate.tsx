@@ -17,6 +17,7 @@ import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { TryAgain } from '../../../theme/controls/TryAgain';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../account/AccountField';
+import { BankField } from '../BankField';
 import type { AddMandateParams } from '../openPages';
 import { DateField } from '../sip/DateField';
 import { MandateReply } from './MandateReply';
@@ -61,13 +62,7 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
             dropdownData={form.types}
             selectedValue={form.types[0]?.value}
           />
-          <DropdownField
-            label={t(i18Key.BANK)}
-            placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
-            dropdownData={form.banks}
-            selectedValue={form.bank?.ID}
-            onSelecteValue={form.chooseBank}
-          />
+          <BankField banks={form.banks} bankId={form.bank?.ID} onChoose={form.chooseBank} />
           <PlainInput label={t(i18Key.AMOUNT)} isRupees maxLength={AMOUNT_LENGTH} value={form.amount} onChangeText={form.setAmount} />
           <View style={styles.row}>
             <DateField label={t(i18Key.START_DATE)} date={dayjs(form.startDate)} notice={0} onChange={form.setStartDate} />

@@ -1,6 +1,6 @@
 import { i18Key, i18n, useTranslation } from '../../../i18n';
 import { invest } from '../../../state/invest/slice';
-import { DropdownField } from '../../../theme/controls/DropdownField';
+import { BankField } from '../BankField';
 import type { OrderRoute } from '../openOrder';
 import { orderList, saleLine } from '../orderLines';
 import { OrderPage } from '../OrderPage';
@@ -25,13 +25,7 @@ export function SaleMF({ route: { params } }: OrderRoute) {
     <OrderPage title={t(i18Key.SELL)} order={order} waits={[wait, sale.limitsWait]} onPlaceOrder={onPlaceOrder}>
       <HeldAmount {...order.scheme} />
       <QuantityFields title={t(i18Key.SELL_TYPE)} sale={sale} />
-      <DropdownField
-        label={t(i18Key.BANK)}
-        placeholder={t(i18Key.SELECT_BANK_PLACEHOLDER)}
-        dropdownData={banks}
-        selectedValue={bankId}
-        onSelecteValue={chooseBank}
-      />
+      <BankField banks={banks} bankId={bankId} onChoose={chooseBank} />
     </OrderPage>
   );
 }

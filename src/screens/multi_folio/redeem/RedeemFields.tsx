@@ -32,6 +32,7 @@ export function RedeemFields({ row, clientId, banks }: RedeemFieldsProps) {
       <NamedValue name={t(i18Key.TAX_LT_ST)} value={`${figure('TaxLT')} | ${figure('TaxST')}`} />
       <Choice
         label={t(i18Key.REDEEMPTION_BANK)}
+        lines={2}
         missing={t(i18Key.REQUIRED)}
         disabled={!isChosen}
         dropdownData={banks}

@@ -26,6 +26,7 @@ export function PurchaseFields({ row: { folio, entry, change }, order: { clientI
     <>
       <Choice
         label={t(i18Key.SELL_BANK)}
+        lines={2}
         missing={t(i18Key.PLEASE_SELECT_SELL_BANK)}
         disabled={!isChosen}
         dropdownData={banks.banks}
@@ -34,6 +35,7 @@ export function PurchaseFields({ row: { folio, entry, change }, order: { clientI
       />
       <Choice
         label={t(i18Key.MANDATE)}
+        lines={2}
         missing={t(i18Key.SELECT_MANDATE_FIRST)}
         disabled={!isChosen}
         dropdownData={mandateOptions(answer)}
