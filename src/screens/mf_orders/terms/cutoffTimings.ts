@@ -11,7 +11,8 @@ export const CUTOFF_TIMINGS: Timings[] = [
     note: NOTE,
     columns: ['Category', 'AMC Portal', 'Exchange'],
     rows: [
-      [['Liquid - Historic NAV', small('Liquid (Same Day NAV)')], ['01:30 PM', small('03:00 PM')], ['12:40 PM', small('02:10 PM')]],
+      [['Liquid - Historic NAV'], ['01:30 PM'], ['12:40 PM']],
+      [[small('Liquid (Same Day NAV)')], [small('03:00 PM')], [small('02:10 PM')]],
       [['Equity / Debt'], ['03:00 PM'], ['02:10 PM']],
     ],
   },
