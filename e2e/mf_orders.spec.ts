@@ -126,9 +126,13 @@ test('without his mandates the client is not sent to register another one', asyn
   await page.getByRole('radio', { name: 'Mandate' }).click();
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(button(page, 'Add Mandate')).toHaveCount(0);
+  await expect(page.getByText('this mandate')).toHaveCount(0);
   await button(page, 'Try again').click();
+  await expect(page.getByText('Your order will be processed via this mandate')).toBeVisible();
+  backEnd.next({ path: 'Api/orders/InsertOrderList', body: { Status: '0', Type: 'Purchase' } });
   await place(page);
   await isPlaced(page);
+  await expect(page.getByText(/^\d\d\/\d\d\/\d{4} \d\d:\d\d [AP]M$/)).toBeVisible(); // the time is that of his press
   expect(bodies(backEnd, 'InsertOrderPurchase')).toMatchObject([{ PaymentModeId: 4, MandateId: 4 }]);
 });
 

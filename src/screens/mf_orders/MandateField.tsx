@@ -8,7 +8,7 @@ import { useLook } from '../../theme/useLook';
 import type { useMandates } from './useMandates';
 
 type MandateFieldProps = Pick<ReturnType<typeof useMandates>, 'mandates' | 'mandateId' | 'chooseMandate' | 'addMandate' | 'loading' | 'retry'> & {
-  /** What the mandate will pay. */
+  /** What the mandate will pay, where there is one. */
   note: string;
 };
 
@@ -29,7 +29,7 @@ export function MandateField({ mandates, mandateId, chooseMandate, addMandate, l
         selectedValue={mandateId}
         onSelecteValue={chooseMandate}
       />
-      <Text style={[styles.text, { color: theme.mandateLabel }]}>{note}</Text>
+      {mandates.length > 0 && <Text style={[styles.text, { color: theme.mandateLabel }]}>{note}</Text>}
     </View>
   );
 }
