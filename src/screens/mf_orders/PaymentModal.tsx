@@ -1,9 +1,11 @@
+import dayjs from 'dayjs';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
-import { writeDay } from '../../core/utils/days';
+import { readDay } from '../../core/utils/days';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
@@ -30,6 +32,8 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
   const { t } = useTranslation();
   const ownEmail = useSelector(({ Home }) => recordOf(Home.clientProfileInfo)?.ClientProfileDetail?.PrimaryEmailId);
   const exchange = t(exchangeName(exchangeId));
+  /** An order without a time has just been placed. */
+  const time = useMemo(() => readDay(data?.OrderDate) ?? dayjs(), [data]);
   const text = [styles.text, { color: theme.percentageText }];
 
   return (
@@ -37,7 +41,7 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         <Icon source={IMAGES.DONE} size={Matrics.ms(70)} />
         <Text role="heading" style={[styles.title, { color: accent }]}>{t(i18Key.ORDER_TEXT) + exchange}</Text>
-        <Text style={text}>{writeDay(data?.OrderDate, 'DD/MM/YYYY HH:mm A')}</Text>
+        <Text style={text}>{time.format('DD/MM/YYYY HH:mm A')}</Text>
         <Text style={text}>
           {`${t(i18Key.TRANSACTION_TYPE)} `}
           <Text style={[styles.text, styles.type]}>{data?.Type}</Text>
@@ -58,7 +62,8 @@ const { fontSizes } = typography;
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: Matrics.ms(12), width: '90%', padding: Matrics.ms(22), borderRadius: Matrics.ms(12) },
   title: { textAlign: 'center', fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs17 },
-  text: { textAlign: 'center', fontFamily: GoogleSans.Regular, fontSize: fontSizes.fs13 },
+  // Else a long address, which has no blanks, runs out of the card.
+  text: { maxWidth: '100%', textAlign: 'center', fontFamily: GoogleSans.Regular, fontSize: fontSizes.fs13 },
   type: { color: COLORS.GREEN },
   bold: { fontFamily: GoogleSans.Bold },
   button: { width: '42%', height: Matrics.ms(42), marginTop: Matrics.ms(6) },
