@@ -117,13 +117,18 @@ test('what could not be loaded for an order is asked for again', async ({ page, 
   await tab(page, 'Discover').click();
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsForMobile', status: 500 });
   await button(page, /^Invest/).first().click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  await amount.fill('6000');
   await button(page, 'Try again').click();
-  await expect(page.getByText('UCC : HW0201B')).toBeVisible();
+  await expect(page.getByText('Minimum Amount: ₹500')).toBeVisible();
+  await expect(amount).toHaveValue('6,000');
 
   backEnd.next({ path: 'Api/Product/SIPAmountDetails', status: 500 });
   await page.getByRole('radio', { name: 'SIP' }).click();
   await expect(button(page, 'Try again')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Amount' }).fill('7500');
+  await expect(amount).toHaveValue(''); // what is paid once is not what is paid every month
+  await amount.fill('7500');
   await button(page, 'Try again').click();
   await choose(page, 'SIP Day', '10');
   await button(page, 'Place Order').click();

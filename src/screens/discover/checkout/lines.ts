@@ -53,13 +53,13 @@ export function lineOf(item: Item, { folios = [], limits, minimum = 0, sipDays =
   };
 }
 
-/** What the exchange allows takes the place of an amount that was typed before, unless it was typed for the same order. */
-export const withLimits = (entry: Entry | undefined, { limits, sipDays }: Pick<Entry, 'limits' | 'sipDays'>, isSameOrder = false): Entry => ({
+/** What the exchange allows takes the place of an amount that was typed for another order. */
+export const withLimits = (entry: Entry | undefined, { limits, sipDays }: Pick<Entry, 'limits' | 'sipDays'>, keepsAmount = false): Entry => ({
   ...entry,
   limits,
   sipDays,
   minimum: folioNumberOf(entry?.folio ?? NEW_FOLIO.FolioNo) ? limits?.leastInFolio : limits?.least,
-  amount: isSameOrder ? entry?.amount : undefined,
+  amount: keepsAmount ? entry?.amount : undefined,
 });
 
 export const lumpSumLimits = ([limits]: readonly ProductAmountLimits[]): Limits => ({

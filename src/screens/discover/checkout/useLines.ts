@@ -20,9 +20,10 @@ const limitsRequest = byExchange({
 const idOf = ({ MFAddToCartId, ScriptId }: Item) => String(MFAddToCartId ?? ScriptId);
 
 type Known = Entry & {
-  /** The exchange and the kind of order that its limits are for. */
-  order?: string;
-  attempt?: number;
+  /** The question that its limits answer. */
+  asked?: string;
+  /** The order that its amount was typed for. */
+  typedFor?: { isSip: boolean; /** Absent when it was not known yet. */ exchangeId?: number };
 };
 
 /** The lines of the order: each scheme's folios, limits and days are asked for, one scheme after the other. */
@@ -33,7 +34,8 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   const entryOf = (item: Item) => entries.get(idOf(item));
 
   const update = (item: Item, next: (entry: Known | undefined) => Known) => setEntries(all => new Map(all).set(idOf(item), next(all.get(idOf(item)))));
-  const change = (item: Item, part: Entry) => update(item, entry => ({ ...entry, ...part }));
+  const change = (item: Item, part: Entry) =>
+    update(item, entry => ({ ...entry, ...part, ...(part.amount !== undefined && { typedFor: { isSip, exchangeId } }) }));
   /** A look-up that fails leaves its scheme without the answer, and the others go on. */
   async function ask<R>(request: CallAction<any, R>) {
     const answer = await dispatch(request);
@@ -77,19 +79,19 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   );
   useEffect(() => askFolios(), [ids]);
 
-  const order = exchangeId ? `${exchangeId} ${isSip}` : undefined;
-  const isKnown = (entry?: Known) => entry?.order === order && entry?.attempt === attempt;
-  const lacking = order ? items.filter(item => !isKnown(entryOf(item))) : [];
+  const isTypedForThis = ({ typedFor }: Known = {}) => typedFor?.isSip === isSip && (typedFor.exchangeId ?? exchangeId) === exchangeId;
+  const question = exchangeId ? `${exchangeId} ${isSip} ${attempt}` : undefined;
+  const lacking = question ? items.filter(item => entryOf(item)?.asked !== question) : [];
   const askLimits = useEffectEvent(() =>
     forEach(lacking, item => limitsOf(item, exchangeId!), (item, found) =>
-      update(item, entry => ({ ...withLimits(entry, found, entry?.order === order), order, attempt })),
+      update(item, entry => ({ ...withLimits(entry, found, isTypedForThis(entry)), asked: question })),
     ),
   );
-  useEffect(() => askLimits(), [order, attempt, ids]);
+  useEffect(() => askLimits(), [question, ids]);
 
   const loading = lacking.length > 0;
   // Without its days no SIP can be ordered. A lump sum goes without its limits.
-  const lacksDays = isSip && order !== undefined && !loading && items.some(item => !entryOf(item)?.sipDays);
+  const lacksDays = isSip && question !== undefined && !loading && items.some(item => !entryOf(item)?.sipDays);
   return {
     lines: items.map(item => lineOf(item, entryOf(item))),
     change,
