@@ -4,7 +4,7 @@ import { isList } from '../../../core/store/success';
 const LIMIT = /minimum|maximum|multipl/i;
 
 /** Limits come as texts, too. "0.00" is none, and the forms could not tell: here they become numbers. */
-export const withLimits = <Row extends object>(rows: Row[]): Row[] => (isList(rows) ? rows.map(withNumbers) : rows);
+export const limitsAsNumbers = <Row extends object>(rows: Row[]): Row[] => (isList(rows) ? rows.map(withNumbers) : rows);
 
 const withNumbers = <Row extends object>(row: Row) =>
   Object.fromEntries(Object.entries(row).map(([name, value]) => [name, LIMIT.test(name) && value && !isNaN(value) ? Number(value) : value])) as Row;

@@ -1,7 +1,7 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { stored } from '../../../core/store/callRows';
 import { isList } from '../../../core/store/success';
-import { withLimits } from './limits';
+import { limitsAsNumbers } from './limits';
 
 /** What an order screen asks before an order can be placed. Every answer is stored; the screens read what it says. */
 export const lookUps = {
@@ -16,20 +16,20 @@ export const lookUps = {
   getSchemePlans: stored('isSchmePlanList', 'schemePlanList', ApiService.getSchemePlans),
   getStockSearchList: stored('isStockSearchList', 'searchStockList', ApiService.getSearchStockList),
   getLiveProductRate: stored('isLiveProductRate', 'liveProductRateData', ApiService.getLiveProductsRate),
-  getMinProductAmt: stored('isMinProdAmt', 'minProdAmtData', ApiService.getMinProdAmt, { result: withLimits }),
+  getMinProductAmt: stored('isMinProdAmt', 'minProdAmtData', ApiService.getMinProdAmt, { result: limitsAsNumbers }),
   getNSEProductListByProductId: stored(
     'isNSEProductListByProductId',
     'nseProductListByProductId',
     ApiService.getNSEProductListByProductId,
-    { result: withLimits },
+    { result: limitsAsNumbers },
   ),
   getMFUProductListByProductId: stored(
     'isMFUProductListByProductId',
     'mfuProductListByProductId',
     ApiService.getMFUProductListByProductId,
-    { result: withLimits },
+    { result: limitsAsNumbers },
   ),
-  getFrequencie: stored('isFrequencyFetch', 'frequencyData', ApiService.getFrequency, { result: withLimits }),
+  getFrequencie: stored('isFrequencyFetch', 'frequencyData', ApiService.getFrequency, { result: limitsAsNumbers }),
   getNSESIPDates: stored('isNSESIPDates', 'nseSIPDates', ApiService.getNSESIPDates),
 
   // The payment
@@ -39,6 +39,6 @@ export const lookUps = {
   getSiteTransactionDetail: stored('isSiteTransDetail', 'siteTransDetailData', ApiService.getSiteTransactionDetails),
 
   // What can be sold
-  getRedeemInvestmentDetail: stored('isRedeemInvest', 'redeemInvestData', ApiService.getRedeemInformation, { result: withLimits }),
+  getRedeemInvestmentDetail: stored('isRedeemInvest', 'redeemInvestData', ApiService.getRedeemInformation, { result: limitsAsNumbers }),
   getRedeemTentativeSummary: stored('isRedeemTentativeSummary', 'redeemTentativeSummaryData', ApiService.getTentativeSummary),
 };
