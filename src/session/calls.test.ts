@@ -31,6 +31,7 @@ test.each<Case>([
   ['a site list', site, body([{ SiteId: 388 }]), { isDataFetch: true, appData: [{ SiteId: 388 }] }],
   ['no site', site, body({ isSuccess: '0', message: 'x' }), { isDataFetch: false, message: 'x' }],
   ['a site whose colours were typed by hand', site, body([{ primaryColor: '#1E88E5 ', secondaryColor: '1E88E5', chartColors: '#111111, x,#222222' }]), { appData: [{ primaryColor: '#1E88E5', secondaryColor: undefined, chartColors: '#111111,,#222222' }] }],
+  ['a site whose exchange is a text', site, body([{ ExchangeId: '2' }]), { appData: [{ ExchangeId: 2 }] }],
   ['a sign-in, with 1 as text', login, body({ isSuccess: '1', AuthTokenDetails: { access_token: 'T' } }), { isLogined: true, accessToken: 'T' }],
   ['"true" is no success', login, body({ isSuccess: 'true', message: null, Error: 'E' }), { isLogined: false, message: 'E', loginData: null }],
   ['an empty message is one', login, body({ isSuccess: false, message: '', Error: 'E' }), { isLogined: false, message: '', loginData: null }],

@@ -7,7 +7,7 @@ import { flag, isList } from '../core/store/success';
 import { NOMINEE_IDENITITY_TYPES } from '../core/utils/tables';
 import { CONST } from '../theme/constants';
 import { AUTH_REDUCER } from './actions';
-import { withColours } from './siteColours';
+import { readSite } from './readSite';
 
 /** An answer without a message may carry an `Error`. */
 const orError = (message: string | undefined, _payload: unknown, { answer }: { answer?: any }) => message ?? answer?.Error;
@@ -23,7 +23,7 @@ export const authCalls = calls(AUTH_REDUCER, {
   // Signing in and out
   getAppData: stored('isDataFetch', 'appData', ApiService.getAppData, {
     ok: (answer: any) => !loosely0(answer?.isSuccess),
-    result: sites => (Array.isArray(sites) ? sites.map(withColours) : sites),
+    result: sites => (Array.isArray(sites) ? sites.map(readSite) : sites),
     keep: true, // without them the wrong plan of a fund is offered: those of the last run hold until new ones are there
     survivesSignOut: true, // the site's colours and logo belong to no client
     latest: true, // the site may have changed since the one before was asked

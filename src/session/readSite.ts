@@ -7,8 +7,10 @@ function colourIn(text: unknown) {
   return processColor(colour) == null ? undefined : colour;
 }
 
-export const withColours = (site: SiteRecord): SiteRecord => ({
+/** A site's record as the app reads it: with colours that can be drawn, and an exchange that is a number. */
+export const readSite = (site: SiteRecord): SiteRecord => ({
   ...site,
+  ...(site.ExchangeId != null && { ExchangeId: Number(site.ExchangeId) }),
   primaryColor: colourIn(site.primaryColor),
   secondaryColor: colourIn(site.secondaryColor),
   chartColors: site.chartColors?.split(',').map(colour => colourIn(colour) ?? '').join(),
