@@ -31,10 +31,13 @@ for (const [choice, says, word] of [
   ['Pay later', 'Payment is pending for your order.', 'Pending'],
   ['Back', undefined, 'Pending'],
   ["the device's back", undefined, 'Pending'],
+  ['Back', undefined, 'Successful'], // the exchange was faster than its page
 ] as const) {
   test(`a payment that ends with "${choice}" is ${word.toLowerCase()}, and can't be gone back to`, async ({ page, backEnd, signIn }) => {
     await openUnpaid(page, signIn);
     await expect(bank(page).getByText('Order set 900: ₹25,000')).toBeVisible();
+    const isKnown = !says && word === 'Successful';
+    if (isKnown) backEnd.data.orders.find(({ OrderSetId }) => OrderSetId === 900)!.PaymentStatus = 1;
     if (says) {
       await bank(page).getByText(choice, { exact: true }).click();
       await expect(page.getByText(says)).toBeVisible();
@@ -43,7 +46,7 @@ for (const [choice, says, word] of [
     else await page.evaluate(() => history.back());
     await paymentStatus(page, word);
     await expect(button(page, /Reprocess/)).toHaveCount(word === 'Pending' ? 1 : 0);
-    expect(backEnd.requests.filter(({ path }) => path.endsWith('NSEUpdatePaymentStatus'))).toHaveLength(1);
+    expect(backEnd.requests.filter(({ path }) => path.endsWith('NSEUpdatePaymentStatus'))).toHaveLength(isKnown ? 0 : 1);
     await button(page, 'Back').click();
     await expect(page.getByText("Meera Kulkarni's Portfolio")).toBeVisible();
     await expect(page.locator('iframe')).toHaveCount(0);
@@ -64,10 +67,10 @@ test('who closes the app on the news that he has paid finds his order paid', asy
   await expect(button(page, /Reprocess/)).toHaveCount(0);
 });
 
-// Once when the result is there and once when the client leaves; the list of orders is also asked for when the page opens.
-for (const [call, times] of [['Api/NSE/NSEUpdatePaymentStatus', 2], ['Api/Reports/TradeOrders', 3]] as const) {
+for (const call of ['Api/NSE/NSEUpdatePaymentStatus', 'Api/Reports/TradeOrders']) {
   test(`what the back end did not hear because ${call} failed is said again, and the client is never held`, async ({ page, backEnd, signIn }) => {
-    await openUnpaid(page, signIn, () => backEnd.next({ path: call, status: 500, times }));
+    // Once when the result is there, and once when the client leaves.
+    await openUnpaid(page, signIn, () => backEnd.next({ path: call, status: 500, times: 2 }));
     await bank(page).getByText('Pay', { exact: true }).click();
     await button(page, 'Okay').click();
     await expect(page.getByText('could not be passed on')).toBeVisible();
@@ -87,7 +90,7 @@ test('an order that was paid elsewhere meanwhile is not paid again', async ({ pa
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a new order goes to the exchange to be paid, and its page follows', async ({ page, signIn }) => {
+test('a new order goes to the exchange to be paid, and its page follows', async ({ page, backEnd, signIn }) => {
   await openFunds(page, signIn);
   await tab(page, 'Invest').click();
   await choose(page, /UCC/, /HW0101N/);
@@ -98,6 +101,7 @@ test('a new order goes to the exchange to be paid, and its page follows', async 
   const amount = page.getByLabel('Investment Amount');
   await expect(amount).toHaveValue(/\d/); // till then the loader holds the keys
   await amount.fill('7500');
+  backEnd.next({ path: 'Api/Reports/TradeOrders', body: { Model: [], Total: 0 } }); // it takes a moment until the order is listed
   await button(page, 'Place Order').click();
   await expect(bank(page).getByText('₹7,500')).toBeVisible();
   await bank(page).getByText('Pay', { exact: true }).click();

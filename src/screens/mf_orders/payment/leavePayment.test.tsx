@@ -1,0 +1,104 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Persistor, Store } from '../../../app/Store';
+import { navigationRef } from '../../../core/navigation/Navigation';
+import type { WebViewProps } from '../../../core/platform/WebViewProps';
+import { callsUnderWay } from '../../../core/store/callWorkflows';
+import { backEnd, signInAs } from '../../../core/testing/backEnd';
+import { session } from '../../../session/slice';
+import { press, until } from '../../../theme/testing/client';
+import { draw } from '../../../theme/testing/draw';
+import { Pages } from '../../../theme/testing/Pages';
+import { toasts } from '../../../theme/toasts';
+import { openPayment, type OrderPaymentParams } from '../openPages';
+import { mfOrderRoutes } from '../routes';
+
+const bank = vi.hoisted(() => ({ page: undefined as WebViewProps | undefined }));
+vi.mock('../../../core/platform/WebView', () => ({ WebView: (props: WebViewProps) => ((bank.page = props), null) }));
+
+const LIST = 'Api/Reports/TradeOrders';
+const RECORDS = 'Api/orders/GetOrdersByOrderSet';
+const TELL = 'Api/NSE/NSEUpdatePaymentStatus';
+const [FAILED, PAID, PENDING] = [0, 1, 2];
+const MEERA = 101;
+
+let lastSet = 5000;
+/** The payment page of a new set, with an order for each status. */
+async function open(statuses: number[], params?: Partial<OrderPaymentParams>) {
+  const OrderSetId = ++lastSet;
+  const [sample] = backEnd.data.orders.filter(order => order.OrderSetId === 900);
+  const orders = statuses.map((PaymentStatus, at) => ({ ...sample, OrderSetId, ID: OrderSetId * 10 + at, OrderID: OrderSetId * 10 + at, PaymentStatus }));
+  backEnd.data.orders.push(...orders);
+  await act(async () => openPayment({ paymentLink: 'https://bank.example/', orderSetId: OrderSetId, hasLeftForm: true, ...(params && { orderId: orders[0].ID, ...params }) }));
+  return { orders, now: () => orders.map(({ PaymentStatus }) => PaymentStatus) };
+}
+const say = (word: string) =>
+  act(async () => bank.page!.onNavigate!({ url: `https://bank.example/pages/set-payment?PaymentStatus=${word}`, canGoBack: false }));
+const quiet = () => until(() => callsUnderWay === 0 || undefined, 'end of the calls');
+const left = () => until(() => navigationRef.getRootState()!.routes.at(-1)!.name !== 'OrderPayment' || undefined, 'end of the payment');
+async function warned() {
+  await until(() => (toasts.current().here && toasts.current().toast?.message?.includes('could not be passed on')) || undefined, 'warning');
+  toasts.hide();
+}
+
+beforeEach(async () => {
+  toasts.hide();
+  await Persistor.restored;
+  Store.dispatch(session.loginSuccess({ loginUser: signInAs('meera@example.com') } as never));
+  Store.dispatch(session.setSelectedUserId(MEERA));
+  await draw(<Pages all={{ Start: () => null, ...mfOrderRoutes }} />);
+});
+afterEach(quiet);
+
+test.each([undefined, 'PENDING', 'FAILURE'])('an order that the exchange has reported as paid stays paid when the page says %s', async word => {
+  const { orders, now } = await open([PENDING, PENDING]);
+  orders[0].PaymentStatus = PAID;
+  if (word) await say(word);
+  await press(word ? 'Okay' : 'Back');
+  await left();
+  expect(now()).toEqual([PAID, word === 'FAILURE' ? FAILED : PENDING]);
+});
+
+test('orders that were not listed yet when they were paid are told of when the client leaves', async () => {
+  const { now } = await open([PENDING, PENDING]);
+  backEnd.next({ path: LIST, body: { Model: [], Total: 0 } });
+  await say('SUCCESS');
+  await quiet();
+  await press('Okay');
+  await left();
+  expect(now()).toEqual([PAID, PAID]);
+});
+
+test('of a set that is paid again, an order that could not be looked up is told of with the next press', async () => {
+  const { now } = await open([PENDING, FAILED, PAID], { currentPaymentStatus: PENDING });
+  backEnd.next({ path: RECORDS, status: 500, times: 2 });
+  await say('SUCCESS');
+  await quiet();
+  expect(now()).toEqual([PAID, FAILED, PAID]);
+  await press('Okay');
+  await left();
+  expect(now()).toEqual([PAID, PAID, PAID]);
+});
+
+test('what the page says while the client is on his way out counts', async () => {
+  const { now } = await open([PENDING]);
+  backEnd.next({ path: TELL, after: 200 });
+  await press('Back');
+  await say('SUCCESS');
+  await left();
+  expect(now()).toEqual([PAID]);
+});
+
+test('who was held once before he paid is told when his payment can not be passed on, and then let go', async () => {
+  const { now } = await open([PENDING]);
+  backEnd.next({ path: TELL, status: 500, times: 4 });
+  await press('Back');
+  await warned();
+  await say('SUCCESS');
+  await press('Okay');
+  await warned();
+  await press('Okay');
+  await left();
+  expect(now()).toEqual([PENDING]);
+});
