@@ -13,6 +13,7 @@ export async function findOrder(ask: Ask, order: TradeOrderRow): Promise<Outcome
   const [request, sortColumn] = isSystematic(order)
     ? [home.getSystematicOrdersByOrderSetRequest, 'ClientName']
     : [home.getOrdersByOrderSetRequest, 'DisplayName'];
+  let first: number | undefined;
   for (let pageIndex = 0; ; pageIndex++) {
     const answer = await ask(
       request({ orderSetId: order.OrderSetId, sortDirection: CONST.DESC, sortColumn, pageIndex, pageSize: PAGE }),
@@ -20,6 +21,10 @@ export async function findOrder(ask: Ask, order: TradeOrderRow): Promise<Outcome
     if (!answer.ok) return answer;
     const rows = rowsOf(answer.value?.Model);
     const value = rows.find(({ ID }) => String(ID) === String(order.OrderID));
-    if (value || !rows.length || (pageIndex + 1) * PAGE >= (answer.value?.Total ?? 0)) return { ok: true, value };
+    // Not every answer counts the set: then a full page has a next one, unless that brings the same orders again.
+    const total = answer.value?.Total;
+    const isLast = !rows.length || rows[0].ID === first || (total ? (pageIndex + 1) * PAGE >= total : rows.length < PAGE);
+    if (value || isLast) return { ok: true, value };
+    first = rows[0].ID;
   }
 }
