@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { appAddress } from './appAddress';
+import { appAddress, pageAddress } from './appAddress';
 
 const PAY = '//pay?pa=shop@bank&am=500.00&tn=Order%207';
 const HELP = 'https://pay.example/no-app?order=7&lang=en';
@@ -22,3 +22,7 @@ test.each([
   ['a script in the place of such a page', `intent:${PAY}#Intent;scheme=upi;S.browser_fallback_url=javascript:alert(1);end`, { app: `upi:${PAY}` }],
   ['an intent that names no address', 'intent:#Intent;package=com.bank.app;end', { app: 'intent:#Intent;package=com.bank.app;end' }],
 ])('the system opens %s', (_, address, expected) => expect(appAddress(address)).toEqual(expected));
+
+test('blanks and line ends do no harm to the address of a page', () => {
+  expect(pageAddress(' https://pay.example/set 7?name=Asha%20Rao&of=\r\nMeera Rao\n')).toBe('https://pay.example/set%207?name=Asha%20Rao&of=Meera%20Rao');
+});

@@ -24,3 +24,6 @@ export function appAddress(address: string): { app: string; page?: string } | un
   const page = decoded(read('S.browser_fallback_url') ?? '');
   return { app: scheme ? `${scheme}:${target}` : address, ...(/^https?:/i.test(page) && { page }) };
 }
+
+/** A page's address as browsers read it: back ends send some with blanks and line ends. */
+export const pageAddress = (text: string) => text.replace(/[\t\r\n]/g, '').trim().replace(/ /g, '%20');

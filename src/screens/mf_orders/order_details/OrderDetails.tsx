@@ -17,7 +17,7 @@ export const OrderDetails = ({ route: { params } }: { route: { params: OrderDeta
 
 function Order({ params }: { params: OrderDetailsParams }) {
   const { t } = useTranslation();
-  const { record, report, log, loading, refresh, payAgain } = useOrder(params);
+  const { record, trouble, retry, report, log, loading, refresh, payAgain } = useOrder(params);
   const order = shownOrder(params, record);
   const openFund = order.ProductID ? () => navigate('MfInvestDetails', { MfInfo: { value: order.ProductID } }) : undefined;
 
@@ -28,6 +28,8 @@ function Order({ params }: { params: OrderDetailsParams }) {
         <OrderHead order={order} report={report} />
         <OrderStatus
           order={order}
+          trouble={trouble}
+          retry={retry}
           orderLogs={log}
           handlePortfolio={goHome}
           handleFundDetail={order.UsedByCFD ? goHome : openFund}

@@ -5,6 +5,7 @@ import { COLORS, IMAGES, Matrics } from '../../../theme';
 import { CustomButton } from '../../../theme/controls/CustomButton';
 import { Icon } from '../../../theme/controls/Icon';
 import { SoftShadow } from '../../../theme/controls/SoftShadow';
+import { Trouble } from '../../../theme/controls/Trouble';
 import { useLook } from '../../../theme/useLook';
 import { ExchangeButtons } from './ExchangeButtons';
 import { OrderFacts } from './OrderFacts';
@@ -14,6 +15,9 @@ import { StatusView } from './StatusView';
 
 type OrderStatusProps = {
   order: ShownOrder;
+  /** Why its payment and its amount are not known. */
+  trouble?: string;
+  retry?: () => void;
   orderLogs?: readonly OrderStatusLogRow[];
   handlePortfolio: () => void;
   /** Absent while nobody knows which fund it is. */
@@ -23,13 +27,13 @@ type OrderStatusProps = {
 };
 
 /** How an order came on, what can be done about it, and what was agreed. */
-export function OrderStatus({ order, orderLogs = [], handlePortfolio, handleFundDetail, ...exchange }: OrderStatusProps) {
+export function OrderStatus({ order, trouble, retry, orderLogs = [], handlePortfolio, handleFundDetail, ...exchange }: OrderStatusProps) {
   const { theme, brand, accent } = useLook();
   const { t } = useTranslation();
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blockBg }]}>
       <Icon source={IMAGES.LINE} size={Matrics.ms(40)} style={styles.handle} />
-      <PaymentStatus order={order} />
+      {trouble ? <Trouble text={trouble} retry={retry} style={styles.trouble} /> : <PaymentStatus order={order} />}
       {!order.UsedByCFD && <ExchangeButtons order={order} {...exchange} />}
       {!order.UsedByCFD && orderLogs.length > 0 && (
         <View>
@@ -58,6 +62,7 @@ export function OrderStatus({ order, orderLogs = [], handlePortfolio, handleFund
 const styles = StyleSheet.create({
   card: { gap: Matrics.ms(16), marginTop: -Matrics.ms(28), padding: Matrics.ms(16), borderRadius: Matrics.ms(24) },
   handle: { alignSelf: 'center', height: Matrics.ms(6) },
+  trouble: { paddingVertical: Matrics.ms(8) },
   buttons: { flexDirection: 'row', gap: Matrics.ms(12) },
   button: { flex: 1, width: 'auto' },
   outline: { borderWidth: 1, backgroundColor: COLORS.TRANSPARENT },

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { OrderRecord, OrderStatusLogRow } from '../../../core/api/families/reportRecords';
+import { pageAddress } from '../../../core/platform/appAddress';
 import { currentState } from '../../../core/store/current';
-import { tellTrouble } from '../../../core/store/trouble';
+import { tellTrouble, troubleOf } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { useWaits } from '../../../core/store/useWaits';
 import { readDay, writeDay } from '../../../core/utils/days';
 import { getNewPaymentStatusCode, PAYMENT_STATUS_CODE } from '../../../core/utils/status';
@@ -20,14 +22,17 @@ import { isSystematic, typeOf } from './orderKinds';
 /** An order and its steps, as the back end knows them, and what the client can do about it. */
 export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
   const ask = useAsk();
-  const { waits, during } = useWaits<'order' | 'log' | 'report' | 'refresh' | 'mail'>();
+  const { waits, during } = useWaits<'order' | 'log' | 'report'>();
+  const { run, isRunning } = useOneRun();
   const [record, setRecord] = useState<OrderRecord>();
+  const [trouble, setTrouble] = useState<string>();
   const [report, setReport] = useState<TransactionReport>();
   const [log, setLog] = useState<OrderStatusLogRow[]>([]);
 
   async function loadRecord() {
     if (!order.OrderSetId) return undefined;
     const found = await during('order', findOrder(ask, order));
+    setTrouble(troubleOf(found));
     if (!found.ok) return tellTrouble(found);
     if (found.value) setRecord(found.value);
     return found.value;
@@ -60,11 +65,12 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
     return answer.ok && answer.value?.StatusCode === 1;
   }
 
-  const open = useEffectEvent(async () => {
+  async function load() {
     void loadLog();
     const found = await loadRecord();
     if (found?.FirstOrderStatus && order.Transaction?.toLowerCase() === 'sip') void loadReport(found);
-  });
+  }
+  const open = useEffectEvent(load);
   useEffect(() => void open(), []);
 
   /** Has the back end ask the exchange about a purchase. Gives whether it did. */
@@ -82,7 +88,7 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
 
   /** The order as it stands at the exchange now, or nothing when that can't be learnt. */
   async function askExchange(of: OrderRecord) {
-    const isDone = await during('refresh', typeOf(of) === 'Purchase' ? updateStatus(of) : loadReport(of));
+    const isDone = await (typeOf(of) === 'Purchase' ? updateStatus(of) : loadReport(of));
     if (!isDone) return void Popup.error('Order refresh failed');
     void loadLog();
     return loadRecord();
@@ -100,13 +106,14 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
     if (latest.PaymentStatus !== PAYMENT_STATUS_CODE.pending) return Popup.success('Order Refreshed successfully!');
 
     const request = home.retriggerTransactionEmailRequest({ data: { orderId: latest.ID, systematicOrder: isSystematic(order) } });
-    const answer = await during('mail', ask(request));
+    const answer = await ask(request);
     if (!answer.ok) return Popup.error('Something went wrong!');
     const { IsSuccess, Message } = answer.value ?? {};
     if (!IsSuccess) return Popup.error(Message || 'Failed to send mail');
-    if (!Message || !Validator.isValidUrl(Message)) return Popup.success('Mail sent successfully');
+    const paymentLink = pageAddress(Message ?? '');
+    if (!Validator.isValidUrl(paymentLink)) return Popup.success('Mail sent successfully');
     openPayment({
-      paymentLink: Message,
+      paymentLink,
       orderSetId: order.OrderSetId,
       orderId: latest.ID,
       clientId,
@@ -114,5 +121,15 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
     });
   }
 
-  return { record, report, log, loading: waits.length > 0, refresh, payAgain };
+  return {
+    record,
+    /** Why there is no record, in words for the client. */
+    trouble: record ? undefined : trouble,
+    report,
+    log,
+    loading: isRunning || waits.length > 0,
+    retry: () => void run(load),
+    refresh: () => void run(refresh),
+    payAgain: () => void run(payAgain),
+  };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBackButton } from '../../../core/navigation/useBackButton';
+import { pageAddress } from '../../../core/platform/appAddress';
 import { WebView } from '../../../core/platform/WebView';
 import { useSelector } from '../../../core/store/hooks';
 import { Validator } from '../../../core/utils/Validator';
@@ -16,7 +17,8 @@ import { useLeavePayment } from './useLeavePayment';
 /** The exchange's own payment page, and how the payment went. */
 export function OrderPayment({ route: { params } }: { route: { params: OrderPaymentParams } }) {
   const portal = useSelector(state => siteRecord(state)?.ClientLoginUrl);
-  const hasPage = Validator.isValidUrl(params.paymentLink);
+  const paymentPage = pageAddress(params.paymentLink);
+  const hasPage = Validator.isValidUrl(paymentPage);
   const [isLoaded, setLoaded] = useState(false);
   const [result, setResult] = useState<string>();
   const { leave, leaving } = useLeavePayment(params, result);
@@ -29,7 +31,7 @@ export function OrderPayment({ route: { params } }: { route: { params: OrderPaym
         <View style={styles.page}>
           <WebView
             isPrivate
-            source={{ uri: hasPage ? params.paymentLink : 'about:blank' }}
+            source={{ uri: hasPage ? paymentPage : 'about:blank' }}
             onNavigate={({ url }) => setResult(known => known ?? paymentResult(url, portal))}
             onLoadEnd={() => setLoaded(true)}
           />
