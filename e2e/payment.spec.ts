@@ -49,6 +49,7 @@ for (const [choice, says, word] of [
     expect(backEnd.requests.filter(({ path }) => path.endsWith('NSEUpdatePaymentStatus'))).toHaveLength(isKnown ? 0 : 1);
     await button(page, 'Back').click();
     await expect(page.getByText("Meera Kulkarni's Portfolio")).toBeVisible();
+    await expect(button(page, /Marigold Flexi Cap Fund.*Pending/)).toHaveCount(word === 'Pending' || isKnown ? 1 : 0);
     await expect(page.locator('iframe')).toHaveCount(0);
   });
 }

@@ -6,34 +6,32 @@ import { Store } from '../../app/Store';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { draw } from '../../theme/testing/draw';
+import { callsUnderWay } from './callWorkflows';
 import { usePages } from './usePages';
 
 const SIZE = 25;
 const PATH = 'Api/Reports/TradeOrders';
 const orders = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => ({ OrderID: from + at }));
 
-const page = (pageIndex: number, clientId = 201) =>
-  home.getTradeOrdersRequest({ pageIndex, pageSize: SIZE, sortCol: '', sortDir: '', clientId, productType: 1 });
+const page = (pageIndex: number, pageSize = SIZE, clientId = 201) =>
+  home.getTradeOrdersRequest({ pageIndex, pageSize, sortCol: '', sortDir: '', clientId, productType: 1 });
+
+/** The pages that the back end was asked for, with their sizes. */
+const asked = () => backEnd.requests.map(({ query }) => `${query.pageIndex} ${query.pageSize}`);
 
 /** A list on the screen. `step` gives how many rows it has once its move is over. */
 async function drawList(options?: { keepsRows: boolean }) {
   signInAs('asha');
-  const list = { pages: undefined! as ReturnType<typeof usePages>, asked: [] as number[], clientId: 201, step };
+  backEnd.requests.length = 0;
+  const list = { pages: undefined! as ReturnType<typeof usePages>, clientId: 201, step };
   function Orders() {
-    list.pages = usePages(
-      SIZE,
-      pageIndex => {
-        list.asked.push(pageIndex);
-        return page(pageIndex, list.clientId);
-      },
-      options,
-    );
+    list.pages = usePages(SIZE, (pageIndex, pageSize) => page(pageIndex, pageSize, list.clientId), options);
     return null;
   }
-  async function step(move: 'load' | 'loadMore' | 'refresh', fault: object) {
+  async function step(move: 'load' | 'loadMore' | 'refresh' | 'renew', fault: object) {
     backEnd.next({ path: PATH, ...fault });
     await act(async () => list.pages[move]());
-    while (list.pages.loading || list.pages.waitsForMore || list.pages.refreshing) await act(() => new Promise<void>(resolve => setTimeout(resolve, 5)));
+    while (callsUnderWay) await act(() => new Promise<void>(resolve => setTimeout(resolve, 5)));
     return list.pages.rows?.length;
   }
   await draw(<Orders />);
@@ -49,9 +47,11 @@ test('pages follow one another, each row once; a page that failed is asked again
   // An order was placed meanwhile: the last row comes a second time.
   expect(await list.step('loadMore', { body: { Model: orders(24, 49), Total } })).toBe(49);
   expect(list.pages.trouble).toBeUndefined();
-  expect(await list.step('loadMore', { body: { Model: orders(49, 60), Total } })).toBe(60);
+  // Whoever comes back to the list finds his place in it.
+  expect(await list.step('renew', { body: { Model: orders(0, 50), Total } })).toBe(50);
+  expect(await list.step('loadMore', { body: { Model: orders(50, 60), Total } })).toBe(60);
   await act(async () => list.pages.loadMore());
-  expect(list.asked).toEqual([0, 1, 1, 2]);
+  expect(asked()).toEqual(['0 25', '1 25', '1 25', '0 50', '2 25']);
   expect(list.pages.total).toBe(60);
   expect(await list.step('refresh', { body: { Model: orders(0, 25), Total } })).toBe(25);
 });
@@ -80,7 +80,7 @@ test('newer money waits for the page that the client has asked for', async () =>
   await act(async () => void Store.dispatch(blacklist.setMoneySince(news.ok ? news.asked! : 0)));
   expect(list.pages.waitsForMore).toBe(true);
   await act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
-  expect(list.asked).toEqual([0, 1, 0]);
+  await expect.poll(asked).toEqual(['0 25', '0 25', '1 25', '0 25']);
 });
 
 test.each([

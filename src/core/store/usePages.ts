@@ -8,7 +8,7 @@ import { OVERTAKEN } from './useAsk';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
-type Wait = 'rows' | 'more' | 'refresh' | /** Newer money is there. */ 'renewal';
+type Wait = 'rows' | 'more' | 'refresh' | /** Nobody has asked for it. */ 'renewal';
 type Loaded<Row> = { question: string; rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
 
 /** Some rows come with 0 in the place of an id. */
@@ -24,7 +24,7 @@ const includes = (rows: readonly Numbered[], row: Numbered) =>
  */
 export function usePages<Answer, Row extends Numbered = Answer extends Page<infer R extends Numbered> ? R : never>(
   pageSize: number,
-  request: (pageIndex: number) => Question<Answer>,
+  request: (pageIndex: number, pageSize: number) => Question<Answer>,
   {
     pageOf = answer => answer as Page<Row>,
     keepsRows = false,
@@ -38,10 +38,9 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
   const { load, waitsFor, trouble } = useLoad<Wait>();
   const [loaded, setLoaded] = useState<Loaded<Row>>();
 
-  async function fetch(what: Wait, pageIndex = 0) {
-    const wanted = request(pageIndex);
-    const question = JSON.stringify(wanted);
-    const answer = await load(what, wanted);
+  async function fetch(what: Wait, pageIndex = 0, size = pageSize) {
+    const question = JSON.stringify(request(0, pageSize)); // however much of its answer is asked for
+    const answer = await load(what, request(pageIndex, size));
     if (answer === OVERTAKEN) return;
     if (!answer.ok) {
       if (!pageIndex) setLoaded(before => (before?.question === question ? before : undefined));
@@ -54,9 +53,9 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
       const known = (pageIndex && before?.rows) || [];
       // What was added meanwhile moves the last row of a page to the next one.
       const rows = [...known, ...page.filter(row => !includes(known, row))];
-      const isWhole = page.length < pageSize || rows.length === Total;
+      const isWhole = page.length < size || rows.length === Total;
       const first = pageIndex && before ? before : { question, asked: answer.asked };
-      return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + 1, isWhole };
+      return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + size / pageSize, isWhole };
     });
   }
   // What the client waits for goes first.
@@ -74,6 +73,8 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     waitsForMore: waitsFor === 'more',
     load: () => void fetch('rows'),
     refresh: () => void fetch('refresh'),
+    /** Asks anew for all that is loaded: whoever comes back to the list finds his place in it. The request must heed its size. */
+    renew: () => void fetch('renewal', 0, (loaded?.pages ?? 1) * pageSize),
     loadMore() {
       if (loaded && !isAwaited && !loaded.isWhole) void fetch('more', loaded.pages);
     },
