@@ -71,7 +71,8 @@ const DEVICE: Record<string, object> = {
   'expo-tracking-transparency': { getTrackingPermissionsAsync: async () => ({}), requestTrackingPermissionsAsync: async () => ({}) },
   'expo-splash-screen': { hideAsync: async () => {}, preventAutoHideAsync: async () => true, setOptions: nothing },
   'expo-video': { VideoView: view('video'), useVideoPlayer: () => ({ play: nothing, pause: nothing, addListener: listen }) },
-  'react-native-webview': { WebView: view('page') },
+  'react-native-webview/lib/RNCWebViewNativeComponent': { __esModule: true, default: view('page'), Commands: {} },
+  'react-native-webview/lib/NativeRNCWebViewModule': { __esModule: true, default: { shouldStartLoadWithLockIdentifier: nothing } },
   '@react-native-community/datetimepicker': { __esModule: true, default: view('date') },
   '@react-native-community/netinfo': { __esModule: true, default: { configure: nothing, fetch: async () => line(), addEventListener: () => nothing }, useNetInfo: () => ({ isConnected: true }) },
 };

@@ -1,7 +1,10 @@
-import { expect, test } from '@jest/globals';
-import { render, screen } from '@testing-library/react-native';
+import { expect, jest, test } from '@jest/globals';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { generateKeyPairSync } from 'node:crypto';
 import { Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { Store } from '../src/app/Store';
+import { WebView } from '../src/core/platform/WebView';
 import { settings } from '../src/core/settings';
 import { seal, unseal } from '../src/screens/account_opening/kyc/sealed';
 import { LayerWindow } from '../src/theme/controls/LayerWindow';
@@ -34,4 +37,39 @@ test('what is sealed here can be read', async () => {
   });
   Object.assign(settings, { kycPublicKey: publicKey, kycPrivateKey: privateKey });
   expect(unseal(await seal({ FirstPan: 'ABCPR2201A' }))).toEqual({ FirstPan: 'ABCPR2201A' });
+});
+
+test('a web page that breaks off can be opened anew, and one that the system has ended comes back, but sends no form twice', async () => {
+  const url = 'https://pay.example/';
+  const onNavigate = jest.fn();
+  const onLoadEnd = jest.fn();
+  await render(<Provider store={Store}><WebView isPrivate source={{ uri: url }} onNavigate={onNavigate} onLoadEnd={onLoadEnd} /></Provider>);
+  const page = () => screen.getByTestId('page');
+  const happens = (event: string, details = {}) =>
+    act(async () => void fireEvent(page(), event, { nativeEvent: { url, ...details }, persist() {}, isDefaultPrevented: () => false }));
+  const ends = () => happens(Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
+  const tryAgain = () => userEvent.press(screen.getByRole('button', { name: 'Try again' }));
+
+  const first = page();
+  await happens('loadingError', { code: -2, description: 'net::ERR_NAME_NOT_RESOLVED' });
+  await tryAgain();
+  const second = page();
+  expect(second).not.toBe(first);
+
+  await happens('loadingStart');
+  await happens('loadingFinish', { canGoBack: true });
+  expect(page()).toBe(second);
+  await ends();
+  if (Platform.OS === 'ios') {
+    expect(page()).toBe(second);
+    await happens('shouldStartLoadWithRequest', { navigationType: 'formresubmit', lockIdentifier: 1 });
+  }
+  expect(page()).not.toBe(second);
+  expect(onNavigate).toHaveBeenLastCalledWith({ url: 'about:blank', canGoBack: false });
+
+  onLoadEnd.mockClear();
+  await ends(); // before it was there
+  expect(onLoadEnd).toHaveBeenCalled(); // or its screen waits for ever
+  await tryAgain();
+  expect(page()).toBeTruthy();
 });

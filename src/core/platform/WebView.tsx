@@ -1,19 +1,53 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { appAddress } from './appAddress';
+import { Trouble } from '../../theme/controls/Trouble';
+import { useLook } from '../../theme/useLook';
+import { appAddress, pageAddress } from './appAddress';
 import { openLink } from './links';
 import type { WebViewProps } from './WebViewProps';
 
 const ALL = ['*'];
 const ignore = () => {};
+const NOWHERE = { url: 'about:blank', canGoBack: false };
 
 /** A web page inside a screen. */
 export function WebView({ source, ref, style, isPrivate, script, onLoadStart, onLoadEnd, onNavigate }: WebViewProps) {
   const page = useRef<NativeWebView<object>>(null);
+  const [view, setView] = useState({ opened: 1, isGone: false });
+  const isThere = useRef(false);
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }), []);
 
+  /**
+   * Begins where the page began. What broke off may have been a bank's form: loaded again, iOS would send it a second time, and
+   * Android would neither send it nor say so.
+   */
+  function openAnew() {
+    isThere.current = false;
+    setView({ opened: view.opened + 1, isGone: false });
+    onNavigate?.(NOWHERE);
+  }
+
+  /** On iOS the same view can go on where it was, with all that the page knew of the client. */
+  function reload() {
+    isThere.current = false;
+    page.current?.reload();
+  }
+
+  /** When memory is short the system ends pages that nobody looks at, such as a bank's while the client is in its app. */
+  function comeBack(open: () => void) {
+    if (isThere.current) return open();
+    setView({ ...view, isGone: true }); // it would end again and again
+    onLoadEnd?.(NOWHERE);
+  }
+
   /** An app's address goes to the system unasked: asked first, it denies every app that ours hasn't declared. */
-  function isPage({ url }: { url: string }) {
+  function isPage({ url, navigationType }: { url: string; navigationType?: string }) {
+    // The page that is to come back was the answer to a form.
+    if (navigationType === 'formresubmit' && !isThere.current) {
+      openAnew();
+      return false;
+    }
     const outside = appAddress(url);
     if (!outside) return true;
     openLink(outside.app).catch(() => {
@@ -22,10 +56,12 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
     return false;
   }
 
+  if (view.isGone) return <BrokenPage retry={openAnew} />;
   return (
     <NativeWebView<object>
+      key={view.opened}
       ref={page}
-      source={source}
+      source={'uri' in source ? { uri: pageAddress(source.uri) } : source}
       style={style}
       originWhitelist={ALL}
       onShouldStartLoadWithRequest={isPage}
@@ -34,9 +70,27 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
       cacheEnabled={!isPrivate}
       injectedJavaScript={script}
       onMessage={script ? ignore : undefined} // iOS runs a script only in pages that may send messages
+      startInLoadingState={view.opened > 1} // the first time the screen has a loader of its own
       onLoadStart={onLoadStart}
+      onLoad={() => void (isThere.current = true)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onNavigationStateChange={onNavigate}
+      onError={ignore} // else the page's address is logged, with all that it tells of a payment
+      renderError={() => <BrokenPage retry={openAnew} />}
+      onRenderProcessGone={() => comeBack(openAnew)}
+      onContentProcessDidTerminate={() => comeBack(reload)}
     />
   );
 }
+
+/** Covers a page that could not be loaded. */
+function BrokenPage({ retry }: { retry: () => void }) {
+  const { theme } = useLook();
+  return (
+    <View style={[styles.broken, { backgroundColor: theme.backgroundColor }]}>
+      <Trouble retry={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ broken: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' } });
