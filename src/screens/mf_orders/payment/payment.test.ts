@@ -34,6 +34,7 @@ test.each<[string, string, boolean?]>([
   ['Dashboard Stocks OrderPayment', 'Dashboard Stocks', true],
   ['Dashboard Stocks OrderDetails OrderPayment', 'Dashboard Stocks'],
   ['Purchase OrderPayment', 'Dashboard'],
+  ['Dashboard MutualFunds SipMF OrderPayment OrderPayment', 'Dashboard MutualFunds SipMF OrderPayment', true],
 ])('of %s stays %s', (before, after, hasLeftForm) => {
   const routes = before.split(' ').map(name => ({ name, key: `${name}-1` })) as Route[];
   const kept = stackAfterPayment(routes, hasLeftForm);

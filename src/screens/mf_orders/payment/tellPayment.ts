@@ -67,7 +67,7 @@ export async function tellPayment(params: OrderPaymentParams, payment: Payment):
   async function isSettled(order: TradeOrderRow) {
     if (status() === PAYMENT_STATUS_CODE.success && isPaidHere(order)) return false;
     const found = await findOrder(dispatch, order);
-    return found.ok ? !found.value || found.value.PaymentStatus === PAYMENT_STATUS_CODE.success : undefined;
+    return found.ok ? !found.value || Number(found.value.PaymentStatus) === PAYMENT_STATUS_CODE.success : undefined;
   }
 
   async function tell(order: TradeOrderRow) {
