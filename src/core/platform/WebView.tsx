@@ -56,7 +56,7 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
     return false;
   }
 
-  if (view.isGone) return <BrokenPage retry={openAnew} />;
+  if (view.isGone) return <View style={[styles.place, style]}><BrokenPage retry={openAnew} /></View>;
   return (
     <NativeWebView<object>
       key={view.opened}
@@ -78,7 +78,7 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
       onError={ignore} // else the page's address is logged, with all that it tells of a payment
       renderError={() => <BrokenPage retry={openAnew} />}
       onRenderProcessGone={() => comeBack(openAnew)}
-      onContentProcessDidTerminate={() => comeBack(reload)}
+      onContentProcessDidTerminate={() => comeBack('uri' in source ? reload : openAnew)} // a text has no address to load again
     />
   );
 }
@@ -93,4 +93,7 @@ function BrokenPage({ retry }: { retry: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ broken: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  broken: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center' },
+});
