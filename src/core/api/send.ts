@@ -1,5 +1,6 @@
 import { i18Key, i18n } from '../../i18n';
 import { fetchOptions } from '../platform/fetchOptions';
+import { withAmounts } from './amounts';
 
 export type Query = Record<string, string | number | boolean | null | undefined>;
 
@@ -53,7 +54,7 @@ const withParams = (url: string, params: Query = {}) => {
 
 const isForm = (body: unknown) => typeof FormData !== 'undefined' && body instanceof FormData;
 
-/** Null in a list, and not in a record's field: few answers have it, and only those are worth a walk through all of their records. */
+/** Null in a list, and not in a record's field: few answers have it, and only in those are all lists made anew. */
 const GAP = /[[,]\s*null\b/;
 
 /** A list of records may hold null where a record should be. It tells nothing, and every reader would stumble over it. */
@@ -74,7 +75,7 @@ async function read(answer: Response, { responseType }: RequestConfig) {
   if (!text) return undefined;
   try {
     const data: unknown = JSON.parse(text);
-    return GAP.test(text) ? withoutGaps(data) : data;
+    return withAmounts(GAP.test(text) ? withoutGaps(data) : data);
   } catch (error) {
     // Some answers are a plain text; a web page or half an answer where data is expected is a fault.
     if (!answer.ok || responseType === 'text' || answer.headers.get('content-type')?.startsWith('text/plain')) return text;
