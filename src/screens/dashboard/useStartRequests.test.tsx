@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
+import { Platform } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { navigate } from '../../core/navigation/Navigation';
 import { callsUnderWay } from '../../core/store/callWorkflows';
@@ -16,7 +17,11 @@ function Start() {
   return null;
 }
 
-test('an update is offered once, and only when the client looks at the dashboard', async () => {
+test.each([
+  ['an update is offered once, and only when the client looks at the dashboard', 'android', [['AppUpdate']]],
+  ['a browser has nothing to update', 'web', []],
+] as const)('%s', async (_, system, opened) => {
+  vi.spyOn(Platform, 'select').mockImplementation(of => (of as Partial<Record<string, never>>)[system]);
   isInView = false;
   vi.mocked(navigate).mockClear();
   signInAs('asha'); // a refused request would end the session, and the calls that run with it
@@ -26,5 +31,5 @@ test('an update is offered once, and only when the client looks at the dashboard
   while (callsUnderWay > 0);
   expect(navigate).not.toHaveBeenCalled();
   for (isInView of [true, false, true]) await redraw(<Start />);
-  expect(vi.mocked(navigate).mock.calls).toEqual([['AppUpdate']]);
+  expect(vi.mocked(navigate).mock.calls).toEqual(opened);
 });

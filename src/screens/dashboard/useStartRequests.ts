@@ -44,7 +44,8 @@ async function registerForPush() {
   if (userId) dispatch(home.sendFCMTokenRequest({ data: { SiteId: siteId, ClientId: userId, Token, AddUser: '1' } }));
 }
 
+/** In a browser there is nothing to update. */
 function isOther({ iOSAppVersion, AndroidAppVersion }: { iOSAppVersion?: string | null; AndroidAppVersion?: string | null } = {}) {
-  const newest = Platform.OS === 'ios' ? iOSAppVersion : AndroidAppVersion;
+  const newest = Platform.select({ ios: iOSAppVersion, android: AndroidAppVersion });
   return Boolean(newest) && newest !== appInfo.version;
 }
