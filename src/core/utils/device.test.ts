@@ -36,6 +36,11 @@ it('says when there is nobody to write to or to call', async () => {
   expect(opened).toEqual([]);
 });
 
+it('calls a number that is written with blanks', async () => {
+  await openDialer('+91 98200 55900');
+  expect(opened).toEqual(['tel:+919820055900']);
+});
+
 it('copies a text and nothing else', async () => {
   for (const text of ['', undefined, 7, 'INF123A01234']) await copyText(text);
   expect(copied).toEqual(['INF123A01234']);

@@ -24,7 +24,8 @@ export async function openEmail(address: string | null | undefined, subject = ''
 
 export async function openDialer(number: string | number | null | undefined) {
   if (!number) return Popup.error('Phone number is not available');
-  await openLink(dialAddress(String(number))).catch(() => {});
+  // With blanks in it the address opens nothing on some phones.
+  await openLink(dialAddress(String(number).replace(/\s/g, ''))).catch(() => {});
 }
 
 export const openWhatsApp = (phone: string, text = '') =>
