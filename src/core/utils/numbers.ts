@@ -33,8 +33,11 @@ export function groupIndian(text: string) {
 /** A loss too small to be seen has no minus. */
 const plainZero = (text: string) => (/[1-9]/.test(text) ? text : text.replace('-', ''));
 
-/** "-3.50%" */
-export const percentText = (percent: Amount) => `${plainZero(numberOf(percent).toFixed(2))}%`;
+/** "-3.50%". A return that can't be worked out, as of money that came in today, is 0. */
+export function percentText(percent: Amount) {
+  const value = numberOf(percent);
+  return `${plainZero((Number.isFinite(value) ? value : 0).toFixed(2))}%`;
+}
 
 /** A full amount, a unit count or a NAV, with at most three decimals. What is no number reads "NaN". */
 export function formatValue(amount: Amount) {

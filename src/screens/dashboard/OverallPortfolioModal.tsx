@@ -95,7 +95,7 @@ function HalfCard({ card, onExplain }: { card: PortfolioCard; onExplain: () => v
         </View>
         <View style={styles.returns}>
           <Text numberOfLines={1} style={caption}>Returns %</Text>
-          <Text style={[styles.value, { color: COLORS.GREEN }]}>{card.XIRR == null ? '–' : `${card.XIRR}%`}</Text>
+          <Text style={[styles.value, { color: COLORS.GREEN }]}>{typeof card.XIRR === 'number' ? `${card.XIRR}%` : '–'}</Text>
         </View>
       </View>
     </View>
