@@ -128,6 +128,13 @@ test('when one of the halves fails, the last ones stay', async () => {
   expect(split.list).toEqual(before);
 });
 
+test('a half that is refused is left out', async () => {
+  backEnd.next({ path: 'Api/Dashboard', body: { statusCode: 0, data: null } });
+  await act(async () => split.open());
+  await asked();
+  expect(halves()).toHaveLength(1);
+});
+
 test('halves that could not be loaded are asked for again', async () => {
   backEnd.next({ path: 'Api/Dashboard', status: 500 });
   await act(async () => split.open());

@@ -25,7 +25,6 @@ export const dashboard = {
   getProductsRequest: callback(params(ApiService.getProducts), { latest: true }),
   getClientPorfolioBussinessTypeRequest: callback(params(ApiService.getClientPortFolio), {
     onFailure: 'tellMaintenance',
-    ok: flag('statusCode'),
     money: true,
   }),
 
