@@ -25,8 +25,9 @@ export const MFDetailsLineChart = memo(function MFDetailsLineChart({
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const course = useMemo(() => {
-    const rows = data.flatMap(({ Date, Value }) => {
+    const rows = data.flatMap(({ Date, Value: given }) => {
       const day = readDay(Date);
+      const Value = Number(given ?? NaN); // it may be a text
       return day && Number.isFinite(Value) ? { day, Value } : [];
     });
     const days = rows.map(({ day }) => day);
