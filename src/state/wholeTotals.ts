@@ -12,10 +12,13 @@ export function totalOfSummary({ data }: PortfolioSummaryAnswer, payload: Whose 
   return { clientId, productType, total: data?.GrandTotal };
 }
 
-/** The total with which the lines of a graph end, unless they end on an earlier day. */
+/**
+ * What all is worth at the end of a graph, unless that is an earlier day. Not what was invested: some graphs count that in a way of
+ * their own.
+ */
 export function totalOfGraph(rows: readonly GraphRow[], { clientId }: Whose): WholeTotal {
   const last = rows.at(-1);
   const endsToday = readDay(last?.Date)?.isBefore(dayjs(), 'day') === false;
-  const total = last && endsToday ? { InvestedCapital: last.InvestedCapital, CurrentValue: last.MarketValue } : undefined;
+  const total = last && endsToday ? { CurrentValue: last.MarketValue } : undefined;
   return { clientId, total };
 }

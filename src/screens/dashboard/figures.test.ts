@@ -6,6 +6,7 @@ import { clearLoginDataRequest } from '../../session/actions';
 import type { WholeTotal } from '../../core/store/money';
 import { session } from '../../session/slice';
 import { blacklist } from '../../state/blacklist/slice';
+import { home } from '../../state/home/slice';
 import { loadFigures, newTotals, showSegment } from './figures';
 
 const SUMMARY = 'Api/Dashboard/ClientPortfolioSummaryNew';
@@ -48,6 +49,22 @@ test('the total, the cards and My Investments are loaded together, once', async 
   await rest();
   expect(asked()).toEqual(FIGURES);
   expect(shown()?.MarketValue).toBeCloseTo(worth(ALL), 1);
+});
+
+test('the money waits no longer than a moment for the names of its cards', async () => {
+  const cards = () => Store.getState().Home.products;
+  const named = cards();
+  const late = 2500;
+  Store.dispatch(home.setProducts([]));
+  backEnd.next({ path: 'Api/Site/GetSiteDisplayProductTypes', after: late });
+  const start = Date.now();
+  await loadFigures();
+  expect(Date.now() - start).toBeLessThan(late);
+  expect(shown()?.MarketValue).toBeCloseTo(worth(ALL), 1);
+  expect(cards().find(({ ID }) => ID === 5)?.CurrentValue).toBeCloseTo(worth(ALL, 5), 1);
+  const before = cards().map(({ ID }) => ID);
+  await vi.waitFor(() => expect(cards()).toEqual(expect.arrayContaining(named)), late);
+  expect(cards().map(({ ID }) => ID).slice(0, before.length)).toEqual(before); // none moves under a finger
 });
 
 test('whoever has newer money tells it, and all that hangs on the total is loaded anew', async () => {
@@ -104,6 +121,31 @@ test('a difference that a new load does not end is told once', async () => {
   await tell({ clientId: ALL.join() }, { CurrentValue: 7 });
   await rest();
   expect(asked()).toEqual(FIGURES);
+});
+
+test('a graph that counts what was invested in a way of its own is no news', async () => {
+  const today = { Date: new Date().toISOString(), InvestedCapital: 1, MarketValue: worth(ALL), BenchmarkValue: null };
+  backEnd.next({ path: 'Api/Dashboard/GetGraphdata', body: [today] });
+  await Store.dispatch(home.getPerformanceGraphRequest({ clientId: ALL.join(), benchMarkId: 2, isCashflowEnabled: false, AsOnDate: '' }));
+  await rest();
+  expect(asked()).toEqual(['GetGraphdata']);
+});
+
+test('a goal that is not worth what it is made of is told once, however often it is opened', async () => {
+  const goal = { ID: 1, ClientId: 101, GoalName: 'Home', Allocation: 100, PresentValue: 7 };
+  backEnd.next({ path: 'Api/goal', body: [goal], times: 3 });
+  showSegment('portfolio_allocation');
+  await rest();
+  const query = { clientId: 101, transDate: '', productType: '', segmentId: 'portfolio_allocation', clientGoalAssignId: 1 };
+  const open = async () => {
+    backEnd.requests.length = 0;
+    const made = await Store.dispatch(blacklist.getMyInvestmentPortfolioSegmentRequest(query));
+    if (made.ok) await newTotals({ goal: 1, total: made.value.GrandTotal }, made.asked!);
+    await rest();
+    return asked();
+  };
+  expect(await open()).toContain('GetGoalAssignByFilter');
+  expect(await open()).toEqual(['ClientPortfolioSummaryNew']);
 });
 
 test('prices that change with every answer start no endless round', async () => {

@@ -1,16 +1,17 @@
 import type { Id } from '../../core/api/endpoint';
-import type { GrandTotal } from '../../core/api/families/portfolioRecords';
+import type { GrandTotal, PortfolioSummary } from '../../core/api/families/portfolioRecords';
 import type { Outcome } from '../../core/store/calls';
 import { currentState, dispatch } from '../../core/store/current';
 import { recordOf, rowsOf } from '../../core/store/fields';
 import { followUp, hearTotals, type WholeTotal } from '../../core/store/money';
 import { troubleOf } from '../../core/store/trouble';
+import { byNumber } from '../../core/utils/byNumber';
 import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS, type Segment } from '../../core/utils/tables';
 import { blacklist } from '../../state/blacklist/slice';
 import { home } from '../../state/home/slice';
 import { heldIn } from './heldIn';
-import { productCards, totals } from './products';
+import { newValues, productCards, totals, type SiteProduct } from './products';
 import { about, segmentRequest, shownSegment } from './requests';
 
 /*
@@ -35,7 +36,10 @@ hearTotals((found, asked) => void newTotals(found, asked));
 /** Brings everything up to date if the dashboard shows another total than this one, which was asked later. */
 export async function newTotals(found: Found, asked: number) {
   for (let load; load !== latest; ) await (load = latest); // it may bring the same money
-  const difference = () => JSON.stringify([found, shownOf(found)]);
+  const difference = () => {
+    const shown = shownOf(found);
+    return JSON.stringify([found, COMPARED.map(field => shown?.[field])]);
+  };
   if (asked < currentState().Blacklist.moneySince || agrees(found) || lasting.has(difference())) return;
   dispatch(home.forgetFigures());
   dispatch(blacklist.setMoneySince(asked));
@@ -75,6 +79,10 @@ export function loadFigures(news?: Found): Promise<Outcome<unknown>> {
   return load;
 }
 
+/** Milliseconds that a total waits for the names of its cards. */
+const PATIENCE = 1000;
+const patience = () => new Promise<'late'>(resolve => setTimeout(resolve, PATIENCE, 'late'));
+
 async function loadOnce(news: Found | undefined) {
   const { clientId, siteId } = about();
   const site = loadSiteProducts(); // at the same time: the cards come with the total
@@ -82,9 +90,10 @@ async function loadOnce(news: Found | undefined) {
   const cashflows = dispatch(home.getBRBPdataRequest());
   dispatch(home.getMaxProductRateDateRequest());
   const segment = segmentRequest(true);
-  if (segment) void dispatch(news ? followUp(segment) : segment);
+  const rows = segment && dispatch(news ? followUp(segment) : segment);
 
-  const [answer, types] = await Promise.all([summary, site]);
+  const answer = await summary;
+  const types = await Promise.race([site, patience()]);
   const isOver = clientId !== about().clientId || (!answer.ok && answer.reason === 'dropped');
   if (isOver) return answer;
   const portfolio = (answer.ok && answer.value) || {};
@@ -93,7 +102,8 @@ async function loadOnce(news: Found | undefined) {
   const ownsNothing = answer.ok && !rowsOf(portfolio.Result).length;
   if (amounts) {
     dispatch(home.setDashboardAmounts(amounts));
-    dispatch(home.setProducts(productCards(portfolio, types)));
+    dispatch(home.setProducts(types === 'late' ? newValues(currentState().Home.products, portfolio) : productCards(portfolio, types)));
+    if (types === 'late') void site.then(names => nameCards(portfolio, names));
     void cashflows.then(forgetOldCashflows);
     // The page with the news stays as it is, if the total is the same now. That of a goal comes with the goals.
     const isSettled = news && ('goal' in news || agrees(news));
@@ -102,7 +112,19 @@ async function loadOnce(news: Found | undefined) {
   } else if (!currentState().Home.dashboardAmounts) dispatch(home.setDashboardAmounts(ownsNothing ? {} : null));
   if (!answer.ok) dispatch(blacklist.dropGoals(troubleOf(answer)));
   tellFailure(answer);
+  if (news && 'goal' in news) await rows; // they tell whether the difference is still there
   return answer;
+}
+
+/**
+ * For names that come when the money is on view already. No card moves under the client's finger, and newer money has cards of
+ * its own.
+ */
+function nameCards(portfolio: PortfolioSummary, names: SiteProduct[] | undefined) {
+  const { clientPortfolio, products } = currentState().Home;
+  if (!names || clientPortfolio !== portfolio) return;
+  const places = new Map(products.map(({ ID }, place) => [ID, -place]));
+  dispatch(home.setProducts(byNumber(productCards(portfolio, names), ({ ID }) => places.get(ID))));
 }
 
 /** Those that did not come with the new total belong to another one. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { SummaryNode } from '../../core/api/families/portfolioRecords';
-import { inGridOrder, productCards, totals, type SiteProduct } from './products';
+import { inGridOrder, newValues, productCards, totals, type SiteProduct } from './products';
 
 const client = (...held: [ProductTypeId: number, CurrentValue: number | undefined, ProductType?: string][]): SummaryNode => ({
   ChildData: held.map(([ProductTypeId, CurrentValue, ProductType = `Type ${ProductTypeId}`]) => ({ ProductTypeId, CurrentValue, ProductType })),
@@ -53,6 +53,12 @@ describe('productCards', () => {
   ])('%s', (_, portfolio, site, cards) => {
     expect(productCards(portfolio, site)).toEqual(cards);
   });
+});
+
+it('gives the cards that are there the values of a newer portfolio', () => {
+  const cards = [{ ID: 1, ProductType: 'MF', CurrentValue: 70 }, { ...INSURANCE, InsurancePolicies: [] }, { ID: 5, ProductType: 'FD', CurrentValue: 9 }];
+  const values = newValues(cards, { Result: [client([1, 100, 'Funds'], [4, 50, 'PMS'])] });
+  expect(values).toEqual([{ ...cards[0], CurrentValue: 100 }, cards[1], { ID: 5, ProductType: 'FD' }, { ID: 4, ProductType: 'PMS', CurrentValue: 50 }]);
 });
 
 it('puts funds, stocks and deposits first, and the others by value', () => {

@@ -48,6 +48,20 @@ function held(portfolio: PortfolioSummary): ProductCard[] {
 
 const isInsurance = ({ DisplayName }: SiteProduct) => DisplayName === 'Insurance';
 
+/** The cards with what is held now. What has none yet comes after them. */
+function filled(cards: ProductCard[], holdings: ProductCard[]) {
+  const all = cards.map(({ CurrentValue: _before, ...card }): ProductCard => card);
+  for (const holding of holdings) {
+    const card = all.find(({ ID }) => ID === holding.ID);
+    if (card) card.CurrentValue = holding.CurrentValue || '';
+    else all.push(holding);
+  }
+  return all;
+}
+
+/** The cards that are there already, for as long as nobody knows what the site wants to show. */
+export const newValues = (cards: ProductCard[], portfolio: PortfolioSummary) => filled(cards, held(portfolio));
+
 /**
  * The cards of the product grid: what the site wants to show, with the values that the clients hold, then what they
  * hold besides. One card stands for every kind of insurance. Without the site's list there is only what they hold.
@@ -56,14 +70,8 @@ export function productCards(portfolio: PortfolioSummary, site: SiteProduct[] | 
   const holdings = held(portfolio);
   if (!site) return holdings;
 
-  const cards: ProductCard[] = site
-    .filter(product => !isInsurance(product))
-    .map(({ ID, Name, $id }) => ({ ID, ProductType: Name, ...($id !== undefined && { $id }) }));
-  for (const holding of holdings) {
-    const card = cards.find(({ ID }) => ID === holding.ID);
-    if (card) card.CurrentValue = holding.CurrentValue || '';
-    else cards.push(holding);
-  }
+  const named = site.filter(product => !isInsurance(product)).map(({ ID, Name, $id }) => ({ ID, ProductType: Name, ...($id !== undefined && { $id }) }));
+  const cards = filled(named, holdings);
 
   const place = site.findIndex(isInsurance);
   if (place >= 0) {
