@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { BackEnd } from '../backend/server.ts';
-import { amounts, expect, openAsFamily, pull, sum, test, withBiometrics } from './fixtures.ts';
+import { amounts, expect, openAsFamily, pull, signIn, sum, test, withBiometrics } from './fixtures.ts';
 
 const SUMMARY = 'Api/Dashboard/ClientPortfolioSummaryNew';
 const FAMILY = [101, 102, 103];
@@ -307,4 +307,74 @@ test('prices that change with every answer take nothing out of the hands of the 
   await expect(page.getByRole('radio', { name: 'Metals' })).toBeChecked();
   await button(page, 'APPLY').click();
   await expect(text(page, '1 Stock')).toBeVisible();
+});
+
+/** What tells which, what kind and how many is no amount. */
+const NO_AMOUNT = /(id|type|status|code|total|exchange)$/i;
+const withTexts = (value: unknown, name = ''): unknown => {
+  if (Array.isArray(value)) return value.map(one => withTexts(one, name));
+  if (value && typeof value === 'object') return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, withTexts(part, key)]));
+  return typeof value === 'number' && !NO_AMOUNT.test(name) ? String(value) : value;
+};
+
+const back = (page: Page) => button(page, 'Back').last().click();
+/** A way through a day, each page from where the one before it led. */
+const DAY: [name: string, open: (page: Page) => Promise<void>][] = [
+  ['the dashboard', page => button(page, 'View more').click()],
+  ['the goals', page => page.getByRole('tab', { name: 'Portfolio', exact: true }).click()],
+  ['the halves', async page => {
+    await total(page).click();
+    await text(page, 'External Portfolio').waitFor();
+  }],
+  ['the analysis', async page => {
+    await page.keyboard.press('Escape');
+    await text(page, 'View Analysis').click();
+  }],
+  ['the deposits', async page => {
+    await back(page);
+    await deposits(page).click();
+  }],
+  ['the funds', async page => {
+    await back(page);
+    await button(page, /^MF\s/).click();
+  }],
+  ['the SIPs', page => button(page, 'SIP Details').click()],
+  ["a member's funds", async page => {
+    await back(page);
+    await button(page, 'Meera Kulkarni').click();
+  }],
+  ['a fund', page => button(page, 'Tamarind Flexi Cap Fund (DG)').click()],
+  ['its sale', page => button(page, 'SELL').click()],
+  ['a fund on offer', async page => {
+    for (let pages = 0; pages < 4; pages++) await back(page);
+    await page.getByRole('tab', { name: 'Discover' }).click();
+    await page.getByRole('button', { name: /^(?!Invest|Add).* Fund/ }).first().click();
+  }],
+];
+
+/** All that the client reads, charts and fields too, when nothing is awaited or moves any more. */
+async function read(page: Page) {
+  for (let before = ''; ; await page.waitForTimeout(100)) {
+    await isQuiet(page);
+    const now = (await page.locator('body').innerText()) + (await page.locator('body').ariaSnapshot());
+    if (now === before) return now;
+    before = now;
+  }
+}
+
+test('a day on which every amount comes as a text reads like any other', async ({ page, browser }) => {
+  const other = await browser.newPage();
+  await other.route('**/Api/**', async route => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: withTexts(await response.json()) });
+  });
+  const onBoth = <Result>(work: (page: Page) => Promise<Result>) => Promise.all([page, other].map(work));
+  await onBoth(one => openAsFamily(one, userId => signIn(one, userId)));
+  for (const [name, open] of DAY) {
+    await onBoth(open);
+    await expect(async () => {
+      const [numbers, texts] = await onBoth(read);
+      expect(texts, name).toBe(numbers);
+    }).toPass({ timeout: 5000 }); // a banner may come later
+  }
 });

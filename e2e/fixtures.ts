@@ -14,7 +14,7 @@ export const test = base.extend<{ backEnd: BackEnd; signIn: (userId?: string, pa
   signIn: async ({ page }, use) => use((userId, password) => signIn(page, userId, password)),
 });
 
-async function signIn(page: Page, userId = 'asha', password = 'Tavrio@123') {
+export async function signIn(page: Page, userId = 'asha', password = 'Tavrio@123') {
   await page.goto('/');
   await page.getByLabel('User Id/Email Id').fill(userId);
   await page.getByLabel('Password', { exact: true }).fill(password);
