@@ -4,7 +4,6 @@ import type { Id } from '../../../core/api/endpoint';
 import { callback, params, stored } from '../../../core/store/callRows';
 import { isList } from '../../../core/store/success';
 import { textOf } from '../../../core/utils/texts';
-import { limitsAsNumbers } from './limits';
 
 /** Stands for an order that opens a folio of its own. */
 export const NEW_FOLIO: FolioOption = { $id: '0', FolioNo: 'New folio', DPC: null, TRXNDATE: null };
@@ -17,7 +16,7 @@ type FolioNumberPayload = { params: { ClientId: Id; OwnerId?: Id | null }; isHid
 /** Folios, portfolios, and the schemes that a client can switch to. */
 export const folios = {
   getSwitchProductList: stored('isSwitchProductList', 'switchProductList', ApiService.getSwitchProductList),
-  getSwitchInvestmentDetail: stored('isSwitchInvest', 'switchInvestData', ApiService.getSwitchInformation, { result: limitsAsNumbers }),
+  getSwitchInvestmentDetail: stored('isSwitchInvest', 'switchInvestData', ApiService.getSwitchInformation),
   getAllProductOwners: stored('isProductOwner', 'productOwnerAmcList', ApiService.getAllProductOwners),
   getFolioDetails: stored('isFolioDetail', 'folioDetails', ApiService.getFolioInfo),
   /** Under maintenance the graph must stop waiting, so this one ends as failed, with an empty text. */

@@ -1,7 +1,6 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { stored } from '../../../core/store/callRows';
 import { isList } from '../../../core/store/success';
-import { limitsAsNumbers } from './limits';
 
 /** What an order screen asks before an order can be placed. Every answer is stored; the screens read what it says. */
 export const lookUps = {
@@ -16,20 +15,18 @@ export const lookUps = {
   getSchemePlans: stored('isSchmePlanList', 'schemePlanList', ApiService.getSchemePlans),
   getStockSearchList: stored('isStockSearchList', 'searchStockList', ApiService.getSearchStockList),
   getLiveProductRate: stored('isLiveProductRate', 'liveProductRateData', ApiService.getLiveProductsRate),
-  getMinProductAmt: stored('isMinProdAmt', 'minProdAmtData', ApiService.getMinProdAmt, { result: limitsAsNumbers }),
+  getMinProductAmt: stored('isMinProdAmt', 'minProdAmtData', ApiService.getMinProdAmt),
   getNSEProductListByProductId: stored(
     'isNSEProductListByProductId',
     'nseProductListByProductId',
     ApiService.getNSEProductListByProductId,
-    { result: limitsAsNumbers },
   ),
   getMFUProductListByProductId: stored(
     'isMFUProductListByProductId',
     'mfuProductListByProductId',
     ApiService.getMFUProductListByProductId,
-    { result: limitsAsNumbers },
   ),
-  getFrequencie: stored('isFrequencyFetch', 'frequencyData', ApiService.getFrequency, { result: limitsAsNumbers }),
+  getFrequencie: stored('isFrequencyFetch', 'frequencyData', ApiService.getFrequency),
   getNSESIPDates: stored('isNSESIPDates', 'nseSIPDates', ApiService.getNSESIPDates),
 
   // The payment
@@ -39,6 +36,6 @@ export const lookUps = {
   getSiteTransactionDetail: stored('isSiteTransDetail', 'siteTransDetailData', ApiService.getSiteTransactionDetails),
 
   // What can be sold
-  getRedeemInvestmentDetail: stored('isRedeemInvest', 'redeemInvestData', ApiService.getRedeemInformation, { result: limitsAsNumbers }),
+  getRedeemInvestmentDetail: stored('isRedeemInvest', 'redeemInvestData', ApiService.getRedeemInformation),
   getRedeemTentativeSummary: stored('isRedeemTentativeSummary', 'redeemTentativeSummaryData', ApiService.getTentativeSummary),
 };
