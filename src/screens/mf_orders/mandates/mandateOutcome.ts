@@ -1,4 +1,5 @@
 import type { MandateAnswer } from '../../../core/api/families/payments';
+import { reasonIn } from '../../../core/store/refusalOf';
 import { i18Key, i18n } from '../../../i18n';
 
 type MandateOutcome =
@@ -14,6 +15,8 @@ const refused = (reason: unknown): MandateOutcome => ({ refusal: String(reason |
 
 /** How an exchange took a mandate. Each one answers in fields of its own. */
 export function mandateOutcome(exchange: string, answer?: MandateAnswer | null): MandateOutcome {
+  const text = typeof answer === 'string' ? reasonIn(answer) : undefined;
+  if (text) return refused(text); // as with orders, a plain text stands where the record would be
   const { respStatus, StatusCode, Msg, Data } = answer ?? {};
   if ((respStatus ?? StatusCode ?? Msg ?? Data ?? null) === null) return 'unclear';
   if (exchange === 'MFU') return String(respStatus) === '0' ? 'accepted' : refused(respStatus);

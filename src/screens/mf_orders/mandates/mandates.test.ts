@@ -8,7 +8,7 @@ import { mandateOutcome } from './mandateOutcome';
 afterEach(() => void vi.useRealTimers());
 
 const remark = { Remark: 'Bank is closed' };
-test.each<[string, MandateAnswer | null, unknown]>([
+test.each<[string, unknown, unknown]>([
   ['BSE', { StatusCode: 2 }, 'accepted'],
   ['BSE', { StatusCode: 1, Msg: 'No', Data: remark }, { refusal: 'No' }],
   ['NSE', { StatusCode: 2 }, 'accepted'],
@@ -20,7 +20,8 @@ test.each<[string, MandateAnswer | null, unknown]>([
   ['MFU', { StatusCode: 3 }, { refusal: expect.stringContaining('did not take') }],
   ['MFU', {}, 'unclear'],
   ['BSE', null, 'unclear'],
-])('%s answers %j: %j', (exchange, answer, outcome) => expect(mandateOutcome(exchange, answer)).toEqual(outcome));
+  ['NSE', 'Client is not active', { refusal: 'Client is not active' }],
+])('%s answers %j: %j', (exchange, answer, outcome) => expect(mandateOutcome(exchange, answer as MandateAnswer)).toEqual(outcome));
 
 test.each([
   [1, { startdate: '05/01/2057', enddate: '01/03/2056', MandateType: 'N' }],
