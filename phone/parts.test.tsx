@@ -73,3 +73,8 @@ test('a web page that breaks off can be opened anew, and one that the system has
   await tryAgain();
   expect(page()).toBeTruthy();
 });
+
+test('a screen whose web page has no address shows an empty one: at "about:blank" iOS would close the app', async () => {
+  await render(<Provider store={Store}><WebView source={{ uri: 'about:blank' }} /></Provider>);
+  expect(screen.getByTestId('page').props.newSource).toEqual({ html: '' });
+});

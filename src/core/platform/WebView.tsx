@@ -11,9 +11,16 @@ const ALL = ['*'];
 const ignore = () => {};
 const NOWHERE = { url: 'about:blank', canGoBack: false };
 
+/** What the system's view takes. iOS closes the whole app at an address without a host, as "about:blank" is one. */
+function loadable(source: WebViewProps['source']) {
+  if (!('uri' in source)) return source;
+  return source.uri === NOWHERE.url ? { html: '' } : { uri: pageAddress(source.uri) };
+}
+
 /** A web page inside a screen. */
 export function WebView({ source, ref, style, isPrivate, script, onLoadStart, onLoadEnd, onNavigate }: WebViewProps) {
   const page = useRef<NativeWebView<object>>(null);
+  const shown = loadable(source);
   const [view, setView] = useState({ opened: 1, isGone: false });
   const isThere = useRef(false);
   useImperativeHandle(ref, () => ({ goBack: () => page.current?.goBack() }), []);
@@ -28,7 +35,10 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
     onNavigate?.(NOWHERE);
   }
 
-  /** On iOS the same view can go on where it was, with all that the page knew of the client. */
+  /**
+   * On iOS the same view can load again, with all that the page knew of the client. It has forgotten its address by then, and so
+   * begins where the page began; a later release of the package may go on where it was.
+   */
   function reload() {
     isThere.current = false;
     page.current?.reload();
@@ -61,7 +71,7 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
     <NativeWebView<object>
       key={view.opened}
       ref={page}
-      source={'uri' in source ? { uri: pageAddress(source.uri) } : source}
+      source={shown}
       style={style}
       originWhitelist={ALL}
       onShouldStartLoadWithRequest={isPage}
@@ -78,7 +88,7 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
       onError={ignore} // else the page's address is logged, with all that it tells of a payment
       renderError={() => <BrokenPage retry={openAnew} />}
       onRenderProcessGone={() => comeBack(openAnew)}
-      onContentProcessDidTerminate={() => comeBack('uri' in source ? reload : openAnew)} // a text has no address to load again
+      onContentProcessDidTerminate={() => comeBack('uri' in shown ? reload : openAnew)} // a text has no address to load again
     />
   );
 }
