@@ -7,6 +7,7 @@ import { Store } from '../src/app/Store';
 import { WebView } from '../src/core/platform/WebView';
 import { settings } from '../src/core/settings';
 import { seal, unseal } from '../src/screens/account_opening/kyc/sealed';
+import { BlogBody } from '../src/screens/knowledge_centre/item/BlogBody';
 import { LayerWindow } from '../src/theme/controls/LayerWindow';
 import { openLayers } from '../src/theme/controls/openLayers';
 import { Text } from '../src/theme/controls/Text';
@@ -39,15 +40,17 @@ test('what is sealed here can be read', async () => {
   expect(unseal(await seal({ FirstPan: 'ABCPR2201A' }))).toEqual({ FirstPan: 'ABCPR2201A' });
 });
 
+const url = 'https://pay.example/';
+const page = () => screen.getByTestId('page');
+const happens = (event: string, details = {}) =>
+  act(async () => void fireEvent(page(), event, { nativeEvent: { url, ...details }, persist() {}, isDefaultPrevented: () => false }));
+/** The system ends a page that nobody looks at. */
+const ends = () => happens(Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
+
 test('a web page that breaks off can be opened anew, and one that the system has ended comes back, but sends no form twice', async () => {
-  const url = 'https://pay.example/';
   const onNavigate = jest.fn();
   const onLoadEnd = jest.fn();
   await render(<Provider store={Store}><WebView isPrivate source={{ uri: url }} onNavigate={onNavigate} onLoadEnd={onLoadEnd} /></Provider>);
-  const page = () => screen.getByTestId('page');
-  const happens = (event: string, details = {}) =>
-    act(async () => void fireEvent(page(), event, { nativeEvent: { url, ...details }, persist() {}, isDefaultPrevented: () => false }));
-  const ends = () => happens(Platform.OS === 'ios' ? 'contentProcessDidTerminate' : 'renderProcessGone');
   const tryAgain = () => userEvent.press(screen.getByRole('button', { name: 'Try again' }));
 
   const first = page();
@@ -76,5 +79,18 @@ test('a web page that breaks off can be opened anew, and one that the system has
 
 test('a screen whose web page has no address shows an empty one: at "about:blank" iOS would close the app', async () => {
   await render(<Provider store={Store}><WebView source={{ uri: 'about:blank' }} /></Provider>);
-  expect(screen.getByTestId('page').props.newSource).toEqual({ html: '' });
+  expect(page().props.newSource).toEqual({ html: '' });
+});
+
+test('an article that the system has ended comes back', async () => {
+  const onLoad = jest.fn();
+  await render(<Provider store={Store}><BlogBody html="<p>Gold</p>" onLoad={onLoad} onJump={() => {}} /></Provider>);
+  const first = page();
+  await happens('loadingFinish');
+  await ends();
+  expect(page()).not.toBe(first);
+
+  onLoad.mockClear();
+  await ends(); // before it was there
+  expect(onLoad).toHaveBeenCalled(); // or its screen waits for ever
 });

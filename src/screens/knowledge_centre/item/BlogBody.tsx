@@ -1,3 +1,4 @@
+import { useRef, useState } from 'react';
 import WebView from 'react-native-webview';
 import { settings } from '../../../core/settings';
 import { COLORS, Matrics } from '../../../theme';
@@ -20,15 +21,30 @@ const isOwnPage = ({ url }: { url: string }) => url === 'about:blank';
 export function BlogBody({ html, onLoad, onJump }: BlogBodyProps) {
   const { theme, dark } = useLook();
   const { height, listen } = useArticle(onJump);
+  const [opened, setOpened] = useState(1);
+  const isThere = useRef(false);
+
+  /** For when the system has ended the page while the client was in another app. */
+  function openAnew() {
+    if (!isThere.current) return onLoad(); // it would end again and again, and what stands around it can be read
+    isThere.current = false;
+    return setOpened(opened + 1);
+  }
 
   return (
     <WebView
+      key={opened}
       source={{ html: composeKCBlogPage(html, theme, dark) }}
       originWhitelist={['*']}
       injectedJavaScript={SCRIPT}
       onMessage={({ nativeEvent }) => listen(JSON.parse(nativeEvent.data))}
       onShouldStartLoadWithRequest={isOwnPage}
+      onLoad={() => {
+        isThere.current = true;
+      }}
       onLoadEnd={onLoad}
+      onRenderProcessGone={openAnew}
+      onContentProcessDidTerminate={openAnew}
       setSupportMultipleWindows={false}
       scrollEnabled={false}
       textInteractionEnabled={false}
