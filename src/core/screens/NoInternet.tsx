@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { IMAGES, Matrics } from '../../theme';
 import { Icon } from '../../theme/controls/Icon';
 import { Text } from '../../theme/controls/Text';
+import { isOnline } from '../../theme/InternetCheck';
 import { useLook } from '../../theme/useLook';
 import { updates } from '../platform/updates';
 import { useStoredLogo } from './useStoredLogo';
@@ -37,8 +38,9 @@ function useConnection() {
 
   useEffect(
     () =>
-      NetInfo.addEventListener(({ isConnected }) => {
+      NetInfo.addEventListener(state => {
         if (restarting.current) return;
+        const isConnected = isOnline(state);
         if (last.current === false && isConnected) {
           restarting.current = true;
           updates.restart().catch(() => setConnected(true));
