@@ -22,8 +22,8 @@ const nseRefusal = (message: string | undefined, payload: unknown, about: { erro
 export const authCalls = calls(AUTH_REDUCER, {
   // Signing in and out
   getAppData: stored('isDataFetch', 'appData', ApiService.getAppData, {
-    ok: (answer: any) => !loosely0(answer?.isSuccess),
-    result: sites => (Array.isArray(sites) ? sites.map(readSite) : sites),
+    ok: isList,
+    result: sites => sites.map(readSite),
     keep: true, // without them the wrong plan of a fund is offered: those of the last run hold until new ones are there
     survivesSignOut: true, // the site's colours and logo belong to no client
     latest: true, // the site may have changed since the one before was asked
