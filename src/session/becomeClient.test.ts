@@ -75,6 +75,7 @@ test.each([
 test.each([
   ['no site takes him', { path: 'Api/OnBoarding/GetClientDetail', body: { StatusCode: 0 } }, 'refused', /no sites configured/],
   ['he has to be somebody else to sign on', { path: 'Api/Account/SSOLogin', body: { isSuccess: true, Message: 'Not yours' } }, undefined, /^Not yours$/],
+  ['the back end does not say who he is', { path: 'Api/Account/SSOLogin', body: { isSuccess: true, AuthTokenDetails: { access_token: 'T' } } }, undefined, /^Token not found$/],
   ['the back end cannot register him', { path: 'Api/Account/InsertProspect', body: { Success: false, message: 'Try later' } }, undefined, /^Try later$/],
 ])('he does not get further when %s', async (_, fault, ending, message) => {
   await prove(nila.mobile);

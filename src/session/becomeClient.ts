@@ -81,8 +81,9 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
 
   const signedOn = await ask(session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(email, CONST.MAIN_SITE_ID, clientId)));
   if (!signedOn.ok) return tellTrouble(signedOn, GOES_NO_FURTHER);
-  const token = signedOn.value.AuthTokenDetails?.access_token;
-  if (!token) return void Popup.error(signedOn.value.Message ?? 'Token not found');
+  const { AuthTokenDetails, loginUser, Message } = signedOn.value;
+  const token = AuthTokenDetails?.access_token;
+  if (!token || !loginUser) return void Popup.error(Message ?? 'Token not found'); // without its user he would be nobody
   storeSessionGuid().catch(() => {});
   setAccessToken(token);
   dispatch(session.loginSuccess(signedOn.value));
@@ -91,7 +92,7 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
   const record = clientRecord(detail, Number(ownId ?? clientId), newcomer.name, phone, email, newcomer.panCard, newcomer.birthDate);
   await ask(session.insertMakerClientMasterRequest(record));
 
-  const branded = await ask(session.getAppDataRequest({ siteId: signedOn.value.loginUser?.SiteId }));
+  const branded = await ask(session.getAppDataRequest({ siteId: loginUser.SiteId }));
   if (!branded.ok) return tellTrouble(branded);
   dispatch(session.checkForUserNameRequest(false));
   dispatch(session.setReferralCodeRequest(newcomer.referralCode || null));

@@ -81,6 +81,13 @@ test.each([
   if (isLogined === null) expect(auth().loginData ?? auth().userIdPassword ?? null).toBeNull();
 });
 
+test('a single sign-on that brings a token alone is for the client whom it was asked for', async () => {
+  const { AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(({ userId }) => userId === 'asha')!, 201);
+  backEnd.next({ path: 'Api/Account/SSOLogin', body: { isSuccess: true, AuthTokenDetails } });
+  expect(await signIn(ask, { userId: 'asha', password: PASSWORD })).toBe('Dashboard');
+  expect(auth().loggedInUserId).toBe(201);
+});
+
 test('the profile that loads beside the chain can neither hold it up nor end it', async () => {
   backEnd.next({ path: 'Api/Client/GetClientProfileInfo', status: 404 });
   expect(await signIn(ask, { userId: 'asha', password: PASSWORD })).toBe('Dashboard');

@@ -63,7 +63,8 @@ export const AuthReducers = {
     assign(state, { isSwitchLogin: true, switchLoginData: payload, accessToken: token(payload) });
   },
   ssoLoginWithEmailSuccess(state: AuthState, { payload }: PayloadAction<SignInAnswer>) {
-    assign(state, { isSSOLoginWithEmail: true, ssoLoginWithEmailData: payload, loggedInUserId: payload?.loginUser?.UserId });
+    const user = payload?.loginUser ?? recordOf(state.loginData)?.loginUser; // a token alone leaves him who he is
+    assign(state, { isSSOLoginWithEmail: true, ssoLoginWithEmailData: payload, loggedInUserId: user?.UserId });
   },
   logUserLoginDetailsFailed(state: AuthState) {
     assign(state, { isLogUserLoginDetails: false, IsPasswordExpired: null });
