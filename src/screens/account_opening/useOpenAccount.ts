@@ -1,6 +1,5 @@
 import { navigate } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
-import { recordOf } from '../../core/store/fields';
 import { loosely1 } from '../../core/store/loosely';
 import { tellTrouble } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
@@ -9,9 +8,9 @@ import { splitName } from '../../core/utils/splitName';
 import { textOf } from '../../core/utils/texts';
 import { clientRecord } from '../../session/clientRecord';
 import type { ClientDetail } from '../../session/openingRecords';
-import { loginUser, siteRecord } from '../../session/selectors';
+import { ownProfile } from '../../session/ownProfile';
+import { siteRecord } from '../../session/selectors';
 import { session } from '../../session/slice';
-import { home } from '../../state/home/slice';
 import { CONST } from '../../theme/constants';
 import { openEndPage } from './ends/openEndPage';
 import { ownAccount } from './ownAccount';
@@ -39,7 +38,7 @@ export function useOpenAccount() {
   }
 
   async function findClient() {
-    const profile = await findProfile();
+    const profile = await ownProfile(ask);
     if (!profile.ok) return profile;
     const { ClientName, PrimaryEmailId, PrimaryMobileNo, PanNo } = profile.value ?? {};
     const [firstName, middleName, lastName] = splitName(ClientName);
@@ -54,15 +53,6 @@ export function useOpenAccount() {
       }),
     );
     return found.ok ? { ok: true as const, value: { detail: found.value, panCard: PanNo ?? '' } } : found;
-  }
-
-  /** It has loaded with the dashboard, unless that failed. */
-  async function findProfile() {
-    const state = currentState();
-    const loaded = recordOf(state.Home.clientProfileInfo);
-    const { UserId: clientId, SiteId: siteId } = loginUser(state) ?? {};
-    const found = loaded ? { ok: true as const, value: loaded } : await ask(home.getClientProfileInfoRequest({ clientId, siteId }));
-    return found.ok ? { ok: true as const, value: found.value.ClientProfileDetail } : found;
   }
 
   function store(detail: ClientDetail | null, PANNO: string) {

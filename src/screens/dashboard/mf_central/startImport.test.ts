@@ -12,6 +12,7 @@ import { startImport } from './startImport';
 const ask: Ask = request => Store.dispatch(request);
 const STATUS = 'Api/MFCentral/GetOfflineMFCentralImportStatus';
 const CODE = 'Api/MFCentral/GetOTP';
+const PROFILE = 'Api/Client/GetClientProfileInfo';
 const TROUBLE = 'Something went wrong please try again after sometime';
 const asked = () => backEnd.requests.map(({ path }) => path);
 
@@ -64,4 +65,13 @@ test('the code is asked for the whole history up to today', async () => {
   expect(backEnd.requests.at(-1)?.query).toEqual({
     siteId: '388', pan, mobile, email: '', fromDate: '01-Jan-1990', toDate: '05-Mar-2026', showtype: 'Balance',
   });
+});
+
+test('a profile that has not come with the dashboard is asked for first: the code goes to its number', async () => {
+  const state = Store.getState();
+  Store.dispatch({ type: 'store/restored', payload: { Home: { ...state.Home, clientProfileInfo: null } } });
+  backEnd.next({ path: PROFILE, status: 500 });
+  expect(await startImport(ask)).toBeUndefined();
+  expect(await startImport(ask)).toEqual({ reference: expect.stringMatching(/^cas-201-/) });
+  expect(asked()).toEqual([STATUS, PROFILE, STATUS, PROFILE, CODE]);
 });

@@ -1,6 +1,7 @@
 import { currentState } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
 import type { Ask } from '../../../core/store/useAsk';
+import { ownProfile } from '../../../session/ownProfile';
 import { siteId } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
@@ -21,7 +22,9 @@ export async function startImport(ask: Ask): Promise<Start> {
   if (!check.ok) return check.message === CONST.INTERNET_CONNECTION_ERROR ? undefined : tellTrouble(check); // that one is told already
   if (check.value?.Status !== 0) return { processing: true };
 
-  const sent = await ask(home.getMFCentralOtpRequest(otpQuery(state)));
+  const profile = await ownProfile(ask); // the code goes to its mobile number
+  if (!profile.ok) return tellTrouble(profile);
+  const sent = await ask(home.getMFCentralOtpRequest(otpQuery(currentState())));
   if (!sent.ok) return tellTrouble(sent);
   return sent.value.Data ? { reference: sent.value.Data } : void Popup.error(sent.value.Msg);
 }
