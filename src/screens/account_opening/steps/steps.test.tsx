@@ -47,6 +47,13 @@ test('who goes on while the bank of a new IFSC is looked up is saved with that b
   expect((await goOn()).BankDetails).toMatchObject([{ NEFT_IFSCCode: 'LAKE0000207', BankId: 2 }]);
 });
 
+test.each([{ status: 500 }, { body: null }])('a bank that could not be looked up (%o) is looked up again when she goes on', async answer => {
+  backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', ...answer });
+  await open(BankAccount);
+  expect(seen<HTMLInputElement>('input', 'Bank Name')!.value).toBe('');
+  expect((await goOn()).BankDetails).toMatchObject([{ BankId: 1 }]);
+});
+
 test('India is assumed for a client who has not said where he is resident, and stays off when he has', async () => {
   const BOX = 'I am an Indian Resident';
   const box = () => seen('[role="checkbox"]', BOX)!.getAttribute('aria-checked');

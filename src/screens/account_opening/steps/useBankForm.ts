@@ -39,8 +39,8 @@ export function useBankForm() {
     const fault = bankFault({ ...form, bankName: form.ifsc });
     if (fault) return void Popup.error(t(fault));
     let found = await lookUp.current;
-    // Without an answer the IFSC may be right.
-    if (!found?.ok && found !== OVERTAKEN) found = await (lookUp.current = findBank(form.ifsc));
+    // Without a bank in the answer the IFSC may be right all the same.
+    if (found !== OVERTAKEN && !(found?.ok && found.value?.ID)) found = await (lookUp.current = findBank(form.ifsc));
     if (found === OVERTAKEN) return undefined; // another IFSC stands there by now
     if (!found.ok) return tellTrouble(found, UNCHECKED);
     const filled = withBank(form, found.value);
