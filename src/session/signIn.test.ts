@@ -67,6 +67,7 @@ test.each([
   ['a locked account', { userId: 'locked', password: PASSWORD }, undefined, undefined, 'Your account is locked.', false],
   ['an inactive account', { userId: 'inactive', password: PASSWORD }, undefined, undefined, INACTIVE, null],
   ['a failed site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 500 }, undefined, TROUBLE, null],
+  ['an empty answer to the site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', body: null }, undefined, TROUBLE, null],
   ['a forbidden site choice', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SwitchUserLogin', status: 403 }, undefined, INACTIVE, null],
   ['a refused single sign-on', { userId: 'asha', password: PASSWORD }, { path: 'Api/Account/SSOLogin', body: { isSuccess: false } }, undefined, INACTIVE, null],
   ['a failed list of clients', { userId: 'ravi@example.com', password: PASSWORD }, { path: 'Api/Account/GetClientsByEmail', status: 500 }, undefined, TROUBLE, true],

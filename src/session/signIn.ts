@@ -83,7 +83,7 @@ async function takeToken(ask: Ask, request: CallAction<unknown, SignInAnswer>) {
     return true;
   }
   if (!answer.ok && answer.reason === 'dropped') return false;
-  if (answer.ok) Popup.error(INACTIVE);
+  if (answer.ok) Popup.error(answer.value ? INACTIVE : undefined); // an empty answer refuses nobody
   else tellRefusal(answer, INACTIVE);
   await nextTurn(); // an alert that was just raised shows before the session is emptied
   dispatch(session.clearLoginDataRequest());
