@@ -54,10 +54,10 @@ test.each([
   expect(auth().clientMasterData).toMatchObject(record);
 });
 
-test('the record of this session will do when it can not be loaded anew', async () => {
+test.each([{ status: 500 }, { body: null }])('the record of this session will do when it can not be loaded anew: %o', async fault => {
   const held = { ClientMasterDto: { PANNO: 'ABCPR2201A', CLIENTNAME: 'Asha Rao' } };
   Store.dispatch(session.setClientMasterData(held));
-  backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', status: 500 });
+  backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', ...fault });
   await open();
   await expect.poll(() => navigate.mock.calls).toEqual([['AddPanCard']]);
   expect(auth().clientMasterData).toEqual(held);

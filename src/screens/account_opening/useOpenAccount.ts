@@ -32,8 +32,9 @@ export function useOpenAccount() {
 
     const found = await findClient();
     // The steps send the whole record back: without one they would write an empty one over the client's own.
-    if (!found.ok && !currentState().Auth.clientMasterData) return tellTrouble(found);
-    if (found.ok) store(found.value.detail, found.value.panCard);
+    const hasRecord = Boolean(currentState().Auth.clientMasterData);
+    if (!found.ok && !hasRecord) return tellTrouble(found);
+    if (found.ok && (found.value.detail || !hasRecord)) store(found.value.detail, found.value.panCard);
     return openLater(() => navigate('AddPanCard'));
   }
 
