@@ -90,3 +90,13 @@ test('the mandate that a member lacks is for the bank account that he chose, and
     { OrderSetId: latestSet(), PaymentModeId: 4, BankId: 1023, PayemtDetail: '', AddUser: MEERA, MandateId: mandate.ID },
   ]);
 });
+
+test('more is bought of a holding that has neither a folio number yet nor a trading account', async () => {
+  Store.dispatch(session.setSelectedUserId(ANAYA));
+  await act(async () => openOrder('BUY', { ID: 1011, Name: 'Marigold', AmcId: 1, folioNumber: '', isExistingScheme: true }));
+  await choose('UCC Account Number', 'HW0103B');
+  await idle();
+  await press('Place Order');
+  await until(() => sent('InsertOrderList')[0], 'order');
+  expect(sent('InsertOrderList')).toMatchObject([{ lstOrderRequest: [{ ClientTradingID: 1031, ProductID: 1011, FolioNo: '' }] }]);
+});
