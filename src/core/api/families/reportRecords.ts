@@ -79,7 +79,7 @@ export type OrderRecord = {
   Type?: string | null;
   OrderType?: string | null;
   /** 1 BSE, 2 NSE, 3 MF Utility. */
-  Exchange?: number | null;
+  Exchange?: Id | null;
   OrderStatus?: Id | null;
   ExchangeStatus?: string | null;
   PaymentStatus?: number | null;

@@ -9,7 +9,7 @@ const AT_EXCHANGE = 2;
 /** Net banking and UPI: the exchange's page takes such a payment again. */
 const ONLINE: readonly unknown[] = [2, 3];
 
-const isOnNSE = ({ Exchange }: Order) => Exchange === EXCHANGE_IDS.NSE;
+const isOnNSE = ({ Exchange }: Order) => Number(Exchange) === EXCHANGE_IDS.NSE;
 
 /** The exchange may know more of the order than the back end. */
 export const mayHaveChanged = (order: Order) =>

@@ -38,7 +38,7 @@ const onNSE = { Exchange: 2, OrderType: 'Purchase', OrderStatus: 2, PaymentStatu
 const mail = 'Re-Trigger Transaction Email';
 
 test.each<[string, OrderDetailsParams, Partial<OrderRecord> | undefined, string[], string[]]>([
-  ['paid online on NSE', opened({ Rational: 'Why' }), { ...onNSE, PaymentModeId: 3, ClientRiskId: 3, ProductRiskId: 3 },
+  ['paid online on NSE, whose id may come as a text', opened({ Rational: 'Why' }), { ...onNSE, Exchange: '2', PaymentModeId: 3, ClientRiskId: 3, ProductRiskId: 3 },
     ['Payment Status Pending', 'Reprocess Payment', 'Refresh Transaction Status', '09 March 2026 02:05:00 PM CANCELLED Failed', '₹500 / 0 / ₹10.25', 'View Rationale'],
     [mail, 'View Remarks']],
   ['paid by mandate on NSE, and done', opened({}), { ...onNSE, PaymentModeId: 4, OrderStatus: 3 }, [mail], ['Refresh']],
