@@ -105,6 +105,8 @@ test.each<[string, Case, string | undefined]>([
   ['no number of instalments', { plan: { instalments: '' } }, 'No of Installment should not be empty'],
   ['too few of them', { plan: { instalments: '5' } }, 'min installment : 6 and max installment: 60'],
   ['too many of them', { plan: { instalments: '61' } }, 'min installment : 6 and max installment: 60'],
+  ['any number, where 0 stands for no limit', { frequency: { ...row('MONTHLY'), SIP_MAXIMUM_INSTALLMENT_NUMBERS: 0 } }, undefined],
+  ['too few of them, without a limit', { frequency: { ...row('MONTHLY'), SIP_MAXIMUM_INSTALLMENT_NUMBERS: null }, plan: { instalments: '5' } }, 'min installment : 6'],
   ['until it is cancelled', { plan: { instalments: '', isEndless: true } }, undefined],
   ['as long as the mandate, if need be', { plan: { isEndless: true }, mandateEnd: '2028-03-31' }, undefined],
   ['a mandate that ends before the first instalment', { plan: { isEndless: true }, mandateEnd: '2028-01-31' }, 'min installment : 6 and max installment: 60'],

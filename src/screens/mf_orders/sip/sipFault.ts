@@ -46,8 +46,8 @@ export function sipFault({ frequency, amount, sipDay, isEndless, term, mandateId
 
 function instalmentsFault(instalments: string, frequency: SipFrequencyRow) {
   const least = frequency.SIP_MINIMUM_INSTALLMENT_NUMBERS ?? 1;
-  const most = frequency.SIP_MAXIMUM_INSTALLMENT_NUMBERS ?? Infinity;
+  const most = frequency.SIP_MAXIMUM_INSTALLMENT_NUMBERS; // 0 for none, as with other limits
   if (instalments === '') return t(i18Key.NO_OF_INSTALMENT_VAL);
-  const isInRange = Number(instalments) >= least && Number(instalments) <= most;
-  return isInRange ? undefined : t(i18Key.MIN_INSTALLMENT) + least + t(i18Key.MAX_INSTALLMENT) + most;
+  if (Number(instalments) >= least && (!most || Number(instalments) <= most)) return undefined;
+  return t(i18Key.MIN_INSTALLMENT) + least + (most ? t(i18Key.MAX_INSTALLMENT) + most : '');
 }
