@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import { dispatch } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
@@ -22,10 +22,16 @@ export function useItems(params: PurchaseParams, clientId: Id) {
   const leave = useLeave();
   const siteId = useSelector(siteIdOf) ?? '';
   const [items, setItems] = useState<readonly Item[]>();
+  /** A scheme may be on its way out when an order ends, which takes others along. */
+  const latest = useRef<readonly Item[]>([]);
   const { run, isRunning: isRemoving, isOpen } = useOneRun();
 
+  function show(next: readonly Item[]) {
+    latest.current = next;
+    setItems(next);
+  }
   function take(next: readonly Item[], otherwise: string) {
-    if (next.length) return setItems(next);
+    if (next.length) return show(next);
     Popup.error(i18n.t(otherwise));
     return leave();
   }
@@ -44,7 +50,7 @@ export function useItems(params: PurchaseParams, clientId: Id) {
     // What the client ordered before he came back is bought then, and must not be bought again.
     await order;
     const rest = await loadCart();
-    return rest?.length ? setItems(rest) : leave();
+    return rest?.length ? show(rest) : leave();
   });
   useEffect(() => void open(), []);
 
@@ -55,7 +61,7 @@ export function useItems(params: PurchaseParams, clientId: Id) {
     const isGone = removed.ok || (cart && !cart.some(({ MFAddToCartId }) => MFAddToCartId === item.MFAddToCartId));
     if (!isGone) return tellTrouble(removed, i18n.t(i18Key.CART_DELETE_FAIL));
     Popup.success(i18n.t(i18Key.CART_DELETE_SUCESS));
-    if (isOpen.current) take((items ?? []).filter(other => other !== item), i18Key.CART_EMPTY);
+    if (isOpen.current) take(latest.current.filter(({ MFAddToCartId }) => MFAddToCartId !== item.MFAddToCartId), i18Key.CART_EMPTY);
   }
 
   return { items, remove: (item: Item) => run(() => remove(item)), isBusy: isRemoving || waitsFor !== undefined };
