@@ -6,6 +6,8 @@ export type OrderPaymentParams = {
   /** The page's address. */
   paymentLink: string;
   orderSetId: Id;
+  /** How many orders the set has, when it is more than one. They may not all be listed yet when they are paid. */
+  orders?: number;
   /** Whose order it is, when he is not the client on view. */
   clientId?: Id;
   /** The one order of the set that is paid again. */

@@ -78,11 +78,12 @@ test.each([undefined, 'PENDING', 'FAILURE'])('an order that the exchange has rep
   expect(now()).toEqual([PAID, word === 'FAILURE' ? FAILED : PENDING]);
 });
 
-test('orders that were not listed yet when they were paid are told of when the client leaves', async () => {
-  const { now } = await open([PENDING, PENDING]);
-  backEnd.next({ path: LIST, body: { Model: [], Total: 0 } });
+test.each([0, 1])('orders of which only %i were listed when they were paid are told of when the client leaves', async listed => {
+  const { orders, now } = await open([PENDING, PENDING], { orderId: undefined, orders: 2 });
+  backEnd.next({ path: LIST, body: { Model: orders.slice(0, listed), Total: listed } });
   await say('SUCCESS');
   await quiet();
+  expect(now()).toEqual([listed ? PAID : PENDING, PENDING]);
   await press('Okay');
   await left();
   expect(now()).toEqual([PAID, PAID]);

@@ -16,6 +16,8 @@ type Way = {
   mode?: PaymentMode;
   /** Whose order it is. */
   clientId: Id;
+  /** How many lines it has, when it is more than one. */
+  orders?: number;
 };
 
 /** Places the order of a form and leads to its payment. It goes on when the client leaves the form, and tells him the end in any case. */
@@ -25,7 +27,7 @@ export function usePlacement() {
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
-  async function place(order: Order, { exchangeId, mode, clientId }: Way) {
+  async function place(order: Order, { exchangeId, mode, clientId, orders }: Way) {
     const placement = await run(() => placeOrders(dispatch, order));
     if (!placement) return;
 
@@ -37,7 +39,7 @@ export function usePlacement() {
     const hasLeftForm = !isOpen.current;
     // Nowhere else can every order be paid: its page comes after a client who has left the form, too.
     if (result.PaymentLink && isPaidOnline(mode, exchangeId)) {
-      return openPayment({ paymentLink: result.PaymentLink, orderSetId, clientId, hasLeftForm });
+      return openPayment({ paymentLink: result.PaymentLink, orderSetId, orders, clientId, hasLeftForm });
     }
     if (hasLeftForm) return Popup.success(i18n.t(i18Key.ORDER_TEXT) + i18n.t(exchangeName(exchangeId)));
     return setEnd({ placed: result });

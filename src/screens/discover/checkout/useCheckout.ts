@@ -59,7 +59,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     const fault = orderFault(checkout) ?? (hasToAccept ? i18n.t(i18Key.VALIDATIONS.TERMS) : undefined);
     if (fault) return Popup.error(fault);
     const order = { ...cartOrder(checkout, userId, risk.risk?.RiskID), tidyUp: () => clearCart(dispatch, items) };
-    return void place(order, { exchangeId, mode: checkout.mode, clientId: memberId });
+    return void place(order, { exchangeId, mode: checkout.mode, clientId: memberId, orders: checkout.lines.length });
   }
 
   return {

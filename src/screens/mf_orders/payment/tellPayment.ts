@@ -91,5 +91,6 @@ export async function tellPayment(params: OrderPaymentParams, payment: Payment):
   // Without its order nobody can be told that it is paid. That matters only once the page has said something.
   if (!orders || !order) return { isTold: orders !== undefined && payment.result === undefined };
   const told = await Promise.all(orders.map(tell));
-  return { order: orders.length === 1 ? order : undefined, isTold: told.every(Boolean) };
+  const isWhole = payment.result === undefined || orders.length >= (params.orders ?? 1);
+  return { order: orders.length === 1 ? order : undefined, isTold: isWhole && told.every(Boolean) };
 }
