@@ -20,15 +20,19 @@ function FittedText({ size, ...props }: TextProps & { size: number }) {
   const text = useRef<ComponentRef<typeof ToolkitText>>(null);
   useLayoutEffect(() => {
     const line = text.current as unknown as HTMLElement;
+    const words = document.createRange();
     const fit = () => {
       line.style.fontSize = `${size}px`;
-      const room = line.clientWidth - 1; // both widths are rounded, and a part of a pixel too many cuts a letter off
-      if (line.scrollWidth > line.clientWidth) line.style.fontSize = `${Math.floor((10 * size * room) / line.scrollWidth) / 10}px`;
+      words.selectNodeContents(line);
+      // `scrollWidth` is rounded, and a part of a pixel too many takes the last digits of an amount.
+      const [room, needed] = [line, words].map(part => part.getBoundingClientRect().width);
+      if (needed > room) line.style.fontSize = `${Math.floor((10 * size * (room - 1)) / needed) / 10}px`;
     };
     fit();
     // Its room may change, and the face arrive, when it is already on the page.
     const resized = new ResizeObserver(fit);
     resized.observe(line.parentElement!);
+    resized.observe(line.parentElement!.parentElement!); // a frame as wide as its text doesn't notice that there is more room
     document.fonts?.addEventListener('loadingdone', fit);
     return () => {
       resized.disconnect();

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { createRef, useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Popup } from '../Popup';
 import { draw, find, leave, press, pressKey, pressText, settled, type } from '../testing/draw';
 import { AlertComponent } from './AlertComponent';
@@ -10,6 +10,7 @@ import { InputBox } from './InputBox';
 import { InputFrame } from './InputFrame';
 import { Overlay } from './Overlay';
 import { RCTTextInput, type RCTTextInputProps } from './RCTTextInput';
+import { Text } from './Text';
 import { TextInput, type TextInputHandle } from './TextInput';
 
 const FUNDS = ['Equity growth', 'Debt', 'Gold'].map((name, id) => ({ id, name }));
@@ -136,4 +137,12 @@ test('`maximumDate` is the earliest date, `minimumDate` the latest, and a new "n
   await redraw(<DatePicker isVisible date={new Date()} {...bounds} onConfirm={onConfirm} />);
   await pressText('Okay');
   expect(onConfirm.mock.calls).toEqual([[new Date(2026, 2, 20, 9, 30)]]);
+});
+
+test('a figure that is a part of a pixel too wide becomes smaller: its last digits would be cut off', async () => {
+  vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockReturnValue({ width: 73.1 } as DOMRect);
+  vi.spyOn(Range.prototype, 'getBoundingClientRect').mockReturnValue({ width: 73.4 } as DOMRect);
+  onTestFinished(() => void vi.restoreAllMocks());
+  await draw(<Text numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: 12 }}>₹98,76,54,000</Text>);
+  expect(parseFloat(find('[dir=auto]').style.fontSize)).toBeLessThan(12);
 });
