@@ -62,6 +62,7 @@ function BankName() {
     <ClientInfoChoice
       label={label}
       isRequired
+      lines={2}
       dropdownData={investor.banks.map(own => ({ ...own, accno: textOf(own.accno), label: joined([own.BankName, own.accno], ' - ') }))}
       // Two accounts at one bank can carry the same id.
       valueField="accno"

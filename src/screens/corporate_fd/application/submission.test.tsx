@@ -99,7 +99,7 @@ test.each([
   ['that is refused', { body: { Status: false, Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
   ['that is refused without a reason', { body: { Status: false } }, NOT_PLACED],
   ['that is refused with HTTP 400 and with codes', { status: 400, body: { Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
-  ['that is refused with HTTP 400', { status: 400, body: { Message: 'Too late.' } }, `${NOT_PLACED} Too late.`],
+  ['that is refused with HTTP 400', { status: 400, body: { Message: 'Non-residents can’t apply.' } }, `${NOT_PLACED} Non-residents can’t apply.`],
   ['that could not go out', undefined, `${NOT_PLACED} Please check your internet`],
 ])('an application %s: the client learns what has become of it', async (_, fault, trouble) => {
   Store.dispatch(session.clearLoginDataRequest());

@@ -31,7 +31,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** What has become of an application that has no payment page. */
 function troubleOf(sent: Outcome<InwardAnswer>) {
   const refusal = refusalOf(sent);
-  if (refusal) return notPlaced(reasonIn(refusal) || refusal).trouble;
+  if (refusal) return notPlaced((/-\d+$/.test(refusal) && reasonIn(refusal)) || refusal).trouble; // else it is a sentence, dashes and all
   if (!sent.ok) return failed(sent).trouble;
   const { Status, Message } = sent.value ?? {};
   return (Status === false ? notPlaced(reasonIn(Message)) : inDoubt()).trouble;
