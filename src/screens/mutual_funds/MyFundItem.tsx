@@ -37,12 +37,12 @@ function FolioLine({ FolioNo, SIP, SIPStatus }: HoldingRow) {
   return (
     <View style={styles.line}>
       {FolioNo ? <FolioChip folio={FolioNo} copies /> : null}
-      {sip !== '' && <Text numberOfLines={1} style={styles.sip}>{sip}</Text>}
+      {sip !== '' && <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sip}>{sip}</Text>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8), pointerEvents: 'box-none' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8), maxWidth: '100%', pointerEvents: 'box-none' },
   sip: { flexShrink: 1, color: COLORS.GREEN, fontFamily: typography.fontFamily.GoogleSans.Bold, fontSize: typography.fontSizes.fs11 },
 });
