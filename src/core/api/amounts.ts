@@ -1,3 +1,5 @@
+import { removeCommas } from '../utils/numbers';
+
 /** What is added, compared and drawn. An answer has nothing else under these names, so each is a number in the types. */
 const AMOUNTS = new Set(
   [
@@ -19,7 +21,7 @@ const AMOUNTS = new Set(
 /** What is no number stays as it is: a return that can't be worked out is "NaN". */
 function amountOf(text: string) {
   if (!text.trim()) return null;
-  const amount = Number(text);
+  const amount = Number(removeCommas(text));
   return Number.isFinite(amount) ? amount : text;
 }
 
