@@ -71,6 +71,12 @@ test.each([0, undefined])('all rows come where the id of each is %s', async Orde
   expect(await list.step('loadMore', { body: { Model: rows(5), Total: 30 } })).toBe(30);
 });
 
+test('an order that repeats is there beside another one that has its id', async () => {
+  const list = await drawList();
+  await list.step('load', { body: { Model: orders(1, 26), Total: 26 } });
+  expect(await list.step('loadMore', { body: { Model: [{ OrderID: 7, Transaction: 'SIP' }], Total: 26 } })).toBe(26);
+});
+
 test('newer money waits for the page that the client has asked for', async () => {
   const list = await drawList();
   await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });
@@ -80,7 +86,18 @@ test('newer money waits for the page that the client has asked for', async () =>
   await act(async () => void Store.dispatch(blacklist.setMoneySince(news.ok ? news.asked! : 0)));
   expect(list.pages.waitsForMore).toBe(true);
   await act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
-  await expect.poll(asked).toEqual(['0 25', '0 25', '1 25', '0 25']);
+  await expect.poll(asked).toEqual(['0 25', '0 25', '1 25', '0 50']);
+});
+
+test('a page that is asked for while the list is renewed brings the newer rows along', async () => {
+  const list = await drawList();
+  const paid = { OrderID: 0, TransactionStatus: 'Settled' };
+  await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });
+  backEnd.next({ path: PATH, after: 50, body: { Model: [paid, ...orders(1, 25)], Total: 30 } });
+  await act(async () => list.pages.renew());
+  expect(await list.step('loadMore', { body: { Model: [paid, ...orders(1, 30)], Total: 30 } })).toBe(30);
+  expect(list.pages.rows![0]).toEqual(paid);
+  expect(asked()).toEqual(['0 25', '0 25', '0 50']);
 });
 
 test.each([

@@ -14,9 +14,11 @@ type Loaded<Row> = { question: string; rows: Row[]; total: number; pages: number
 /** Some rows come with 0 in the place of an id. */
 const idOf = ({ ID, OrderID }: Numbered) => ID || OrderID || undefined;
 
-/** Whether a row is there already. An id that several of them have tells nothing. */
-const includes = (rows: readonly Numbered[], row: Numbered) =>
-  idOf(row) !== undefined && rows.filter(one => idOf(one) === idOf(row)).length === 1;
+/** Whether a row is there already. An id that several of them have tells nothing, and orders that repeat have ids of their own. */
+function includes(rows: readonly Numbered[], row: Numbered) {
+  const same = idOf(row) === undefined ? [] : rows.filter(one => idOf(one) === idOf(row));
+  return same.length === 1 && JSON.stringify(same[0]) === JSON.stringify(row);
+}
 
 /**
  * A list that the back end gives page by page: `load` asks for the first one, and `loadMore` for the next. What is shown
@@ -60,7 +62,9 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
   }
   // What the client waits for goes first.
   const isAwaited = waitsFor !== undefined && waitsFor !== 'renewal';
-  useNewerMoney(isAwaited ? undefined : loaded?.asked, () => void fetch('renewal'));
+  const all = (loaded?.pages ?? 1) * pageSize;
+  const renew = () => void fetch('renewal', 0, all);
+  useNewerMoney(isAwaited ? undefined : loaded?.asked, renew);
 
   return {
     /** Absent until the first page is there; `trouble` tells why it is not. */
@@ -74,9 +78,12 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     load: () => void fetch('rows'),
     refresh: () => void fetch('refresh'),
     /** Asks anew for all that is loaded: whoever comes back to the list finds his place in it. The request must heed its size. */
-    renew: () => void fetch('renewal', 0, (loaded?.pages ?? 1) * pageSize),
+    renew,
     loadMore() {
-      if (loaded && !isAwaited && !loaded.isWhole) void fetch('more', loaded.pages);
+      if (!loaded || isAwaited || loaded.isWhole) return;
+      // The next page takes the place of a renewal that is on its way, so it brings that along.
+      if (waitsFor === 'renewal') void fetch('more', 0, all + pageSize);
+      else void fetch('more', loaded.pages);
     },
     /** For rows that answered another question. */
     forget: () => setLoaded(undefined),
