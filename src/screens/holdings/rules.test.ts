@@ -33,14 +33,15 @@ test('the dashboard knows what one client holds of one product', () => {
   expect([heldIn(portfolio, 103, 2), heldIn(undefined, 102, 2)]).toEqual([undefined, undefined]);
 });
 
-const holding = (ScriptName: string, NetPL?: number) => ({ ScriptName, NetPL });
-const all = [holding('alpha', -5), holding('Zeta'), holding('Beta', 0), holding('Gamma', 7)];
+const holding = (ScriptName: string, XIRR: unknown, NetPL?: number) => ({ ScriptName, XIRR: XIRR as number, NetPL });
+const all = [holding('alpha', 5, -5), holding('Zeta', 'NaN'), holding('Beta', 30, 0), holding('Gamma', 12, 7)];
 const category: SummaryNode = { FundClassName: 'Metals', ChildData: [{ ChildData: [all[2], all[0]] }] };
 const asset: SummaryNode = { Category: 'Equity', ChildData: [{ ChildData: [{ ChildData: [{ FundClassName: 'Metals', ChildData: [all[0]] }] }] }] };
 
 test.each<[string, Selection, string]>([
   ['names go by their letters, capitals first', { sort: 'name', view: 'all' }, 'Beta Gamma Zeta alpha'],
   ['gains go from the largest to the losses; what has none is last', { sort: 'gain', view: 'all' }, 'Gamma Beta alpha Zeta'],
+  ['returns go from the largest down; one that can not be worked out is 0', { sort: 'return', view: 'all' }, 'Beta Gamma alpha Zeta'],
   ['a category', { sort: 'name', view: 'category', group: category }, 'Beta alpha'],
   ['a part of an asset class', { sort: 'name', view: 'asset', group: asset, subgroup: subgroupsOf(asset)[0] }, 'alpha'],
   ['a group that came without holdings', { sort: 'name', view: 'issuer', group: {} }, ''],

@@ -19,7 +19,9 @@ const byName = (a: HoldingRow, b: HoldingRow) => {
 
 export function sortHoldings(holdings: readonly HoldingRow[], sort: Sort): HoldingRow[] {
   const { field } = SORTS[sort];
-  return field === 'ScriptName' ? [...holdings].sort(byName) : byNumber(holdings, row => row[field]);
+  if (field === 'ScriptName') return [...holdings].sort(byName);
+  // A return that can't be worked out reads 0, and "NaN" would leave the others unsorted.
+  return byNumber(holdings, row => (Number.isFinite(row[field] ?? 0) ? row[field] : 0));
 }
 
 /** All holdings, or those of one group. `FilterBy` has the back end make the groups, and `name` is the field that names them. */
