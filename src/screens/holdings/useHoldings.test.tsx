@@ -10,21 +10,25 @@ import { loadFigures } from '../dashboard/figures';
 import { usePortfolioSplit } from '../dashboard/usePortfolioSplit';
 import { useGroupings, type GroupedView } from './useGroupings';
 import { useHoldings } from './useHoldings';
+import { useSelection } from './useSelection';
 
 const FUNDS = { type: 1, getList: home.getMFListRequest };
 
 let list: ReturnType<typeof useHoldings>;
 let groupings: ReturnType<typeof useGroupings>;
+let selection: ReturnType<typeof useSelection>;
 let split: ReturnType<typeof usePortfolioSplit>;
 let redraw: Awaited<ReturnType<typeof draw>>;
 /** Meera's funds, their groups and their halves. */
 function Funds({ memberId = 101 }) {
   const held = useHoldings(FUNDS);
   const grouped = useGroupings(FUNDS.type);
+  const selected = useSelection(FUNDS.type, held.holdings);
   const parts = usePortfolioSplit(FUNDS.type, [memberId]);
   useEffect(() => {
     list = held;
     groupings = grouped;
+    selection = selected;
     split = parts;
   });
   return null;
@@ -91,6 +95,19 @@ test('groups come also when they bring newer money; those that were there before
   expect(groupings.loading).toBe(false);
   const inGroups = (view: GroupedView) => groupings.groupsOf(view)!.reduce((sum, { CurrentValue }) => sum + CurrentValue!, 0);
   expect([inGroups('category'), inGroups('issuer')].map(Math.round)).toEqual([shown().total, shown().total]);
+});
+
+test('groups that could not be had anew come when their view is pressed again', async () => {
+  const press = () => act(() => selection.chooseView('category'));
+  await press();
+  expect(selection.groups).not.toEqual([]);
+  buy(5000);
+  for (const status of [undefined, undefined, 500]) backEnd.next({ path: 'Api/Dashboard/ClientPortfolioSummaryNew', status }); // the dashboard's two come first
+  await act(() => loadFigures());
+  await asked();
+  expect(selection.groups).toEqual([]);
+  await press();
+  expect(selection.groups).not.toEqual([]);
 });
 
 test('the halves are those of this client and product, the own one first, and the total above them follows', async () => {

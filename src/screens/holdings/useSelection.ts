@@ -17,9 +17,10 @@ export function useSelection(productType: number, holdings: HoldingRow[] = NONE)
   const shown = useMemo(() => (applied ? select(holdings, renewed(applied, groups)) : holdings), [applied, groups, holdings]);
 
   async function chooseView(view: ViewName) {
-    if (view === chosen.view) return;
-    setChosen({ sort: chosen.sort, view });
-    if (view !== 'all' && !(await find(view))) setChosen(({ sort }) => ({ sort, view: 'all' }));
+    const isChosen = view === chosen.view;
+    if (!isChosen) setChosen({ sort: chosen.sort, view });
+    if (view === 'all' || (isChosen && groupsOf(view))) return;
+    if (!(await find(view))) setChosen(({ sort }) => ({ sort, view: 'all' }));
   }
 
   /** Tells whether the selection was complete. */
