@@ -43,6 +43,7 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
   const [isXIRR, setXIRR] = useState(true);
   const [explains, setExplains] = useState(false);
   const placeholder = placeholderOf(amounts);
+  const { GrandXirr = 0, ABS = 0 } = amounts ?? {}; // who owns nothing has none; null is one that nobody knows
   const returnCell = { isXIRR, onPress: () => setXIRR(!isXIRR) };
   const hasNoAccount = !isHolding && !isUccListLoading && Array.isArray(clientUccList) && clientUccList.length === 0;
   const canOpenAccount = Boolean(appData?.ExchangeId && appData.IsSignUpEnable && CONST.MAIN_SITE_ID);
@@ -69,7 +70,7 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
               isShowDownArrow
               onPressDownArrow={() => setExplains(true)}
             />
-            <ABSandXIRRcomponent placeholder={placeholder} GrandXirr={amounts?.GrandXirr ?? 0} ABS={amounts?.ABS ?? 0} {...returnCell} />
+            <ABSandXIRRcomponent placeholder={placeholder} GrandXirr={GrandXirr} ABS={ABS} {...returnCell} />
           </View>
         )}
       </SoftShadow>

@@ -39,6 +39,13 @@ test.each<[string, ReactNode, State, string]>([
   ['a day of the year 1 is none', <UpdatedDate date="0001-01-01T00:00:00" />, priced, 'Valuation Update Date : N/A'],
 ])('%s', (_, part, state, text) => expect(textOf(part, state)).toBe(text));
 
+test.each([
+  ['that nobody knows', { GrandXirr: null, ABS: 5 }, '- XIRR'],
+  ['of who owns nothing', {}, '0.00% XIRR'],
+])("the family's yearly return %s", (_, amounts, text) => {
+  expect(textOf(<RenderDashboardAmounts dashboardAmounts={amounts} />)).toContain(` ${text}`);
+});
+
 const offering = { ExchangeId: 1, IsSignUpEnable: true } as never;
 test.each([
   ['a client without a trading account', { clientUccList: [] }, true],
