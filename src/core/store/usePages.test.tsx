@@ -100,6 +100,16 @@ test('a page that is asked for while the list is renewed brings the newer rows a
   expect(asked()).toEqual(['0 25', '0 25', '0 50']);
 });
 
+test('a list that is renewed goes on to its end also where the back end gives one page at a time', async () => {
+  const list = await drawList();
+  await list.step('load', { body: { Model: orders(0, 25) } });
+  await list.step('loadMore', { body: { Model: orders(25, 50) } });
+  expect(await list.step('renew', { body: { Model: orders(0, 25) } })).toBe(25);
+  expect(await list.step('loadMore', { body: { Model: orders(25, 50) } })).toBe(50);
+  expect(await list.step('loadMore', { body: { Model: orders(50, 55) } })).toBe(55);
+  expect(asked()).toEqual(['0 25', '1 25', '0 50', '1 25', '2 25']);
+});
+
 test.each([
   [false, 0],
   [true, 60],

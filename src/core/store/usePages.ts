@@ -55,14 +55,16 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
       const known = (pageIndex && before?.rows) || [];
       // What was added meanwhile moves the last row of a page to the next one.
       const rows = [...known, ...page.filter(row => !includes(known, row))];
-      const isWhole = page.length < size || rows.length === Total;
+      // A back end may give a single page, however much it is asked for.
+      const pages = Math.min(Math.ceil(page.length / pageSize), size / pageSize);
+      const isWhole = page.length < (pages || 1) * pageSize || rows.length === Total;
       const first = pageIndex && before ? before : { question, asked: answer.asked };
-      return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + size / pageSize, isWhole };
+      return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + pages, isWhole };
     });
   }
   // What the client waits for goes first.
   const isAwaited = waitsFor !== undefined && waitsFor !== 'renewal';
-  const all = (loaded?.pages ?? 1) * pageSize;
+  const all = (loaded?.pages || 1) * pageSize;
   const renew = () => void fetch('renewal', 0, all);
   useNewerMoney(isAwaited ? undefined : loaded?.asked, renew);
 
@@ -77,7 +79,7 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     waitsForMore: waitsFor === 'more',
     load: () => void fetch('rows'),
     refresh: () => void fetch('refresh'),
-    /** Asks anew for all that is loaded: whoever comes back to the list finds his place in it. The request must heed its size. */
+    /** Asks anew for all that is loaded: whoever comes back to the list finds his place in it, if the request heeds its size. */
     renew,
     loadMore() {
       if (!loaded || isAwaited || loaded.isWhole) return;

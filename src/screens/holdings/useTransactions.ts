@@ -14,7 +14,7 @@ export function useTransactions(productType: number, sortDirection: string = CON
   const [period, setPeriod] = useState<Period>();
   const pageSize = period || productType === CONST.PRODUCT_TYPES.MUTUAL_FUND ? CONST.LIMIT : CONST.DEFAULT_LIMIT;
 
-  const { load, forget, ...pages } = usePages(pageSize, pageIndex =>
+  const { load, forget, ...pages } = usePages(pageSize, (pageIndex, size) =>
     home.getStockAndMFTransactionListRequest({
       fromDate: period?.from ?? '01/01/2000',
       toDate: period?.to ?? dayText(),
@@ -28,7 +28,7 @@ export function useTransactions(productType: number, sortDirection: string = CON
       amc: '',
       productType,
       pageIndex,
-      pageSize,
+      pageSize: size,
     }),
   );
   const reload = useEffectEvent(() => {
