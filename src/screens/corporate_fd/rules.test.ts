@@ -8,7 +8,7 @@ import { applicationFault, firstPageFault } from './application/faults';
 import { inwardDetails } from './application/inwardDetails';
 import { nomineeFrom } from './application/nomineeFrom';
 import { isAadhaar } from './application/useEKYC';
-import { reasonIn } from './application/useSubmission';
+import { withoutCodes } from './application/useSubmission';
 import { amountFaults, depositSummary, rupees } from './calculator/depositSummary';
 
 const { VALIDATIONS } = i18Key;
@@ -170,5 +170,7 @@ test('interest at the end is a scheme, not a frequency', () =>
 
 test('an Aadhaar number, and the reason of a refusal', () => {
   expect(['123412341234', '12341234123', '000000000000', '12341234123a'].map(isAadhaar)).toEqual([true, false, false, false]);
-  expect(['FD-Too little-102', 'FD-Too little', 'Please check your internet', undefined].map(reasonIn)).toEqual(['Too little', 'Too little', undefined, undefined]);
+  expect(['FD-Too little-102', 'FD-Too little', 'FD-Non-residents can not apply-102', 'Non-residents can not apply', undefined].map(withoutCodes)).toEqual([
+    'Too little', 'Too little', 'Non-residents can not apply', 'Non-residents can not apply', undefined,
+  ]);
 });

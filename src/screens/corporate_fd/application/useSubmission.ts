@@ -21,8 +21,9 @@ import { paymentStatus } from '../payment/paymentStatus';
 import type { Application } from './application';
 import { appliedFor, inwardDetails } from './inwardDetails';
 
-/** The back end writes a reason between two numbers: "FD-The least deposit is 5,000 rupees-102". */
-export const reasonIn = (message: unknown) => (typeof message === 'string' ? message.split('-')[1] : undefined);
+/** The back end writes a reason between two codes: "FD-The least deposit is 5,000 rupees-102". Any other text is told as it is. */
+export const withoutCodes = (message: unknown) =>
+  typeof message === 'string' ? message.replace(/^(?:\w+-(.+)-\d+|[A-Z\d]+-(.+))$/, '$1$2') : undefined;
 
 const ANOTHER_RUNS = 'Your last application is still on its way. Please wait a moment.';
 /** Milliseconds that an application can wait for its payment. */
@@ -31,10 +32,10 @@ const DAY = 24 * 60 * 60 * 1000;
 /** What has become of an application that has no payment page. */
 function troubleOf(sent: Outcome<InwardAnswer>) {
   const refusal = refusalOf(sent);
-  if (refusal) return notPlaced((/-\d+$/.test(refusal) && reasonIn(refusal)) || refusal).trouble; // else it is a sentence, dashes and all
+  if (refusal) return notPlaced(withoutCodes(refusal)).trouble;
   if (!sent.ok) return failed(sent).trouble;
   const { Status, Message } = sent.value ?? {};
-  return (Status === false ? notPlaced(reasonIn(Message)) : inDoubt()).trouble;
+  return (Status === false ? notPlaced(withoutCodes(Message)) : inDoubt()).trouble;
 }
 
 /** Sends the application to the issuer, and leads to its payment. */
