@@ -42,14 +42,16 @@ export function useCart() {
       const answer = await dispatch(discover.mfRecommendedAddToCartRequest(body));
       if (!answer.ok && answer.reason === 'dropped') return; // he has signed out
       const MFAddToCartId = answer.ok && answer.value.MFRecommendedAddToCart?.ID;
-      if (MFAddToCartId) setRows((known = []) => [...known, { ...scheme, MFAddToCartId }]);
-      const isInCart = MFAddToCartId || (await findCart(clientId, siteId))?.some(({ ScriptId }) => String(ScriptId) === String(scheme.ScriptId));
+      const cart = MFAddToCartId ? undefined : await findCart(clientId, siteId);
+      const isInCart = MFAddToCartId || cart?.some(({ ScriptId }) => String(ScriptId) === String(scheme.ScriptId));
       setIsAdding(false);
-      void reload();
+      if (MFAddToCartId) setRows((known = []) => [...known, { ...scheme, MFAddToCartId }]);
+      if (cart) setRows(cart);
+      else void reload();
       if (isInCart) Popup.success(i18n.t(i18Key.CART_SUCCESS));
       else if (answer.ok || !answer.reason) Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
     },
-    [ask, clientId, siteId, reload],
+    [clientId, siteId, reload],
   );
 
   function open() {
