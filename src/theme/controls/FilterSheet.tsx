@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   cross: { alignItems: 'flex-end' },
   buttons: { flexDirection: 'row', gap: Matrics.ms(12), paddingHorizontal: Matrics.ms(16) },
   button: { flexGrow: 1, flexShrink: 1, width: 0 },
-  pale: { backgroundColor: 'rgba(237, 107, 13, 0.2)' },
+  pale: { backgroundColor: `${COLORS.DOC_COLOR}33` },
   orange: { color: COLORS.DOC_COLOR },
   columns: { flex: 1, flexDirection: 'row', marginBottom: Matrics.ms(14) },
   options: { width: '34%' },
