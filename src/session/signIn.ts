@@ -1,5 +1,5 @@
 import { setAccessToken } from '../core/api/accessToken';
-import type { CallAction } from '../core/store/calls';
+import type { Question } from '../core/store/calls';
 import { currentState, dispatch } from '../core/store/current';
 import { tellTrouble } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
@@ -75,7 +75,7 @@ function askForProfile(user: LoginUser | null | undefined) {
 }
 
 /** The token of the next step takes the place of the last one. An account that gets none is signed out again. */
-async function takeToken(ask: Ask, request: CallAction<unknown, SignInAnswer>) {
+async function takeToken(ask: Ask, request: Question<SignInAnswer>) {
   const answer = await ask(request);
   const tokens = answer.ok ? answer.value?.AuthTokenDetails : undefined;
   if (tokens?.access_token) {

@@ -1,4 +1,4 @@
-import type { CallAction } from '../../core/store/calls';
+import type { Question } from '../../core/store/calls';
 import { useSelector } from '../../core/store/hooks';
 import { useLookUp } from '../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../core/utils/status';
@@ -16,7 +16,7 @@ const masterListQuery = (exchange: number | null | undefined): MasterListQuery =
 const NONE: never[] = [];
 
 /** What the site's exchange lets a client choose from. A list that an earlier step has loaded can be handed over as `known`. */
-export function useMasterList<Row>(request: (query: MasterListQuery) => CallAction<any, Row[]>, known: Row[] = NONE) {
+export function useMasterList<Row>(request: (query: MasterListQuery) => Question<Row[]>, known: Row[] = NONE) {
   const exchange = useSelector(state => siteRecord(state)?.ExchangeId);
   const { answer, retry, ...wait } = useLookUp(known.length ? undefined : request(masterListQuery(exchange)));
   const askAgain = () => {

@@ -1,5 +1,5 @@
 import type { GoalAssignment, PortfolioSummary } from '../../core/api/families/portfolioRecords';
-import type { CallAction } from '../../core/store/calls';
+import type { Question } from '../../core/store/calls';
 import { currentState } from '../../core/store/current';
 import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS } from '../../core/utils/tables';
@@ -23,7 +23,7 @@ export function shownSegment() {
 }
 
 /** What the part of My Investments on view asks for. One that is there, or on its way, is only asked again by `force`. */
-export function segmentRequest(force: boolean): CallAction<unknown, PortfolioSummary | GoalAssignment[]> | undefined {
+export function segmentRequest(force: boolean): Question<PortfolioSummary | GoalAssignment[]> | undefined {
   const { id, FilterBy, isLoaded, isLoading } = shownSegment();
   const { clientId, siteId } = about();
   if (!clientId || (!force && (isLoading || isLoaded))) return undefined;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { SwitchFolioRow } from '../../core/api/families/orders';
-import type { CallAction } from '../../core/store/calls';
+import type { Question } from '../../core/store/calls';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useLookUp } from '../../core/store/useLookUp';
@@ -17,7 +17,7 @@ import type { Entry, Row } from './part';
 import { useEntries, type Change } from './useEntries';
 import { usePlaceEach, wentOut } from './usePlaceEach';
 
-type GetFolios = (query: { clientId: Id; exchangeId: Id; clientGoalId: Id }) => CallAction<any, SwitchFolioRow[]>;
+type GetFolios = (query: { clientId: Id; exchangeId: Id; clientGoalId: Id }) => Question<SwitchFolioRow[]>;
 
 /** What is particular to a kind of order. */
 type Kind<E extends Entry> = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ClientNomineeRow, CodeRow, NatureOfBusinessRow } from '../../../core/api/families/corporateFD';
-import type { CallAction } from '../../../core/store/calls';
+import type { Question } from '../../../core/store/calls';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
@@ -37,7 +37,7 @@ export function useLists({ clientId }: Application, change: Change, isOpen: bool
 
   async function fill<Name extends keyof Lists, Answer>(
     name: Name,
-    request: CallAction<any, Answer>,
+    request: Question<Answer>,
     rowsIn: (answer: Answer) => Lists[Name],
     preset?: (rows: NonNullable<Lists[Name]>) => Partial<Application>,
   ) {

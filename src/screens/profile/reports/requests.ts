@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReportAnswer } from '../../../core/api/families/reportRecords';
-import type { CallAction } from '../../../core/store/calls';
+import type { Question } from '../../../core/store/calls';
 import { currentState } from '../../../core/store/current';
 import { recordOf } from '../../../core/store/fields';
 import { dayText } from '../../../core/utils/days';
@@ -15,7 +15,7 @@ import { statementForm } from './statementForm';
 export type ReportClients = Pick<MemberChoice, 'clientId' | 'clientIds'>;
 
 /** How to get a file, and what to call it. */
-export type Report = { label: string; extension: Extension; request: CallAction<any, ReportAnswer | string | undefined> };
+export type Report = { label: string; extension: Extension; request: Question<ReportAnswer | string | undefined> };
 
 /** Who asks. */
 function session() {
