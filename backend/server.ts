@@ -8,6 +8,8 @@ import { sendFile } from './files.ts';
 /** What the next requests to a path get instead of their answer. */
 type Fault = {
   path: string;
+  /** Only requests that ask with these. */
+  query?: Record<string, string>;
   status?: number;
   body?: unknown;
   after?: number;
@@ -57,7 +59,7 @@ export function createBackEnd({ app, log = () => {} }: Options = {}) {
 
   /** Changes what the back end does: for tests, and for trying things by hand. */
   const switches = {
-    /** The next answers of a path: `{ path, status?, body?, after?, times?, isLost?, isSparse? }`; `after` delays in milliseconds. */
+    /** The next answers of a path: `{ path, query?, status?, body?, after?, times?, isLost?, isSparse? }`; `after` delays in milliseconds. */
     next: (fault: Fault) => void faults.push({ times: 1, ...fault }),
     /** Every token given out so far is refused from now on. */
     expire: () => data.tokens.clear(),
@@ -97,7 +99,9 @@ export function createBackEnd({ app, log = () => {} }: Options = {}) {
     if (app && method === 'GET' && sendFile(app, path || 'index.html', response)) return;
 
     requests.push({ method, path, query, body, headers: request.headers });
-    const fault = faults.find(({ path: start }) => path.toLowerCase().startsWith(start.toLowerCase()));
+    const fault = faults.find(
+      one => path.toLowerCase().startsWith(one.path.toLowerCase()) && Object.entries(one.query ?? {}).every(([name, value]) => query[name] === value),
+    );
     if (fault) {
       if (!--fault.times!) faults.splice(faults.indexOf(fault), 1);
       await new Promise(resolve => setTimeout(resolve, fault.after ?? 0));

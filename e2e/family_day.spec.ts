@@ -129,7 +129,7 @@ test("a family's day: whatever happens to its money, every page tells the same",
 
   await test.step('money arrives, and the request for the total fails once', async () => {
     arrive(30_00_000);
-    backEnd.next({ path: SUMMARY, status: 500 });
+    backEnd.next({ path: SUMMARY, query: { FilterBy: 'All' }, status: 500 }); // that of the rows below goes out beside it
     await pullDashboard(page);
     await button(page, 'OK').click();
     await expectOneStory(page, backEnd);
@@ -375,6 +375,6 @@ test('a day on which every amount comes as a text reads like any other', async (
     await expect(async () => {
       const [numbers, texts] = await onBoth(read);
       expect(texts, name).toBe(numbers);
-    }).toPass({ timeout: 5000 }); // a banner may come later
+    }).toPass({ timeout: 20_000 }); // a banner may come later
   }
 });

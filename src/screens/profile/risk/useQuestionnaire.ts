@@ -61,8 +61,9 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   }
 
   async function submit(surveyId: number) {
-    const output = await load('profile', home.getSurveyOutputBySurveyRequest({ surveyId }));
-    if (!output.ok) return;
+    // Not `load`: who leaves as soon as he has pressed "Submit" has his profile saved all the same.
+    const output = await dispatch(home.getSurveyOutputBySurveyRequest({ surveyId }));
+    if (!output.ok) return tellTrouble(output);
     const bands = rowsOf(output.value);
     const body = answeredProfile({ clientId: member, userId: loginUser(currentState())?.UserId, questions, answers, bands });
     const saved = await dispatch(home.insertRiskProfileRequest(body));
