@@ -8,7 +8,7 @@ import { callsUnderWay } from '../../core/store/callWorkflows';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { session } from '../../session/slice';
 import { home } from '../../state/home/slice';
-import { choose, idle, press, until } from '../../theme/testing/client';
+import { choose, fill, idle, press, until } from '../../theme/testing/client';
 import { draw } from '../../theme/testing/draw';
 import { Pages } from '../../theme/testing/Pages';
 import { toasts } from '../../theme/toasts';
@@ -91,14 +91,18 @@ test('the mandate that a member lacks is for the bank account that he chose, and
   ]);
 });
 
-test('more is bought of a holding that has neither a folio number yet nor a trading account', async () => {
+test.each([
+  ['more is bought', 'BUY', {}, {}],
+  ['a part is sold', 'SELL', { Amount: '500' }, { Amount: '500', AllUnits: 0, bankId: 1031 }],
+] as const)('%s of a holding that has neither a folio number yet nor a trading account', async (_, kind, typed, line) => {
   Store.dispatch(session.setSelectedUserId(ANAYA));
-  await act(async () => openOrder('BUY', { ID: 1011, Name: 'Marigold', AmcId: 1, folioNumber: '', isExistingScheme: true }));
+  await act(async () => openOrder(kind, { ID: 1011, Name: 'Marigold', AmcId: 1, folioNumber: '', isExistingScheme: true }));
   await choose('UCC Account Number', 'HW0103B');
   await idle();
+  await fill(typed);
   await press('Place Order');
   await until(() => sent('InsertOrderList')[0], 'order');
-  expect(sent('InsertOrderList')).toMatchObject([{ lstOrderRequest: [{ ClientTradingID: 1031, ProductID: 1011, FolioNo: '' }] }]);
+  expect(sent('InsertOrderList')).toMatchObject([{ lstOrderRequest: [{ ClientTradingID: 1031, ProductID: 1011, FolioNo: '', ...line }] }]);
 });
 
 test('what an order takes out of the cart is not offered again by the end of a deletion that began before', async () => {

@@ -37,7 +37,7 @@ export function useOrderForm({ buyMFInfo }: OrderParams, offersNewFolio: boolean
 
   const portfolios = usePortfolios(clientId, scheme);
   const folios = useFolios(clientId, scheme, offersNewFolio);
-  const accounts = useTradingAccounts(clientId, holderOf(scheme, folios.folio, offersNewFolio), scheme.selectedUccId);
+  const accounts = useTradingAccounts(clientId, holderOf(scheme, folios.folio), scheme.selectedUccId);
   const risk = useRiskProfile(clientId);
   const { place, isPlacing, ...placement } = usePlacement();
   const hasToAccept = useSelector(termsAsked) && !form.hasAcceptedTerms;
@@ -83,8 +83,6 @@ export function useOrderForm({ buyMFInfo }: OrderParams, offersNewFolio: boolean
 }
 export type OrderForm = ReturnType<typeof useOrderForm>;
 
-/** Whose accounts can trade: the folio's. A holding without a number has none of its own: any can buy more, and only a given one can sell. */
-function holderOf({ AmcId, selectedUccId }: BuyMFInfo, folio: string | undefined, isPurchase: boolean) {
-  if (folio === undefined || !(folio || selectedUccId || isPurchase)) return null;
-  return { Ownerid: AmcId, FolioNo: folioNumberOf(folio) };
-}
+/** Whose accounts can trade: the folio's, or any of the client's while it has no number. Nobody's until the folio is known. */
+const holderOf = ({ AmcId }: BuyMFInfo, folio: string | undefined) =>
+  folio === undefined ? null : { Ownerid: AmcId, FolioNo: folioNumberOf(folio) };
