@@ -22,6 +22,7 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
 
   await expect(page.getByText('UCC : HW0201B')).toBeVisible();
   await expect(page.getByLabel('Amount')).toHaveCount(2);
+  await expect(page.getByLabel('Amount').first()).toHaveValue('500'); // else it may come between the digits
   await page.getByLabel('Amount').first().fill('100');
   await button(page, 'Place Order').click();
   await expect(page.getByText(/^Amount must be greater than or equal to 500 for /)).toBeVisible();
