@@ -62,7 +62,7 @@ const refusalOf = (body: any) => {
   const scheme = schemeOf(body.ProductID);
   if (!scheme) return 'This scheme is not offered any more.';
   if (body.Type === 'SIP' && !Date.parse(isoDate(body.StartDate))) return 'A SIP needs a start date.';
-  const least = body.FolioNo ? 100 : scheme.minimum;
+  const least = body.FolioNo || body.Type === 'SIP' ? 100 : scheme.minimum; // an instalment is less than a lump sum
   const tooLittle = body.BuySellType === 'Buy' && Number(body.Amount) < least;
   return tooLittle ? `The least amount of ${scheme.Name} is ${least} rupees.` : undefined;
 };
