@@ -109,6 +109,19 @@ test('what the page says while the client is on his way out counts', async () =>
   expect(now()).toEqual([PAID]);
 });
 
+test('a payment that comes while another one is being left stays, and is the next to be left', async () => {
+  const first = await open([PENDING]);
+  backEnd.next({ path: TELL, after: 300 });
+  await press('Back');
+  const second = await open([PENDING]);
+  await until(() => routes().includes('OrderDetails') || undefined, 'end of the first payment');
+  expect(routes()).toEqual(['Start', 'OrderDetails', 'OrderPayment']);
+  await say('SUCCESS');
+  await press('Okay');
+  await left();
+  expect([...first.now(), ...second.now()]).toEqual([PENDING, PAID]);
+});
+
 test('who was held once before he paid is told when his payment can not be passed on, and then let go', async () => {
   const { now } = await open([PENDING]);
   backEnd.next({ path: TELL, status: 500, times: 4 });
