@@ -122,6 +122,19 @@ test('a payment that comes while another one is being left stays, and is the nex
   expect([...first.now(), ...second.now()]).toEqual([PENDING, PAID]);
 });
 
+test('an order that its client pays from its own page is not to be paid again when the answer to its placing comes', async () => {
+  const { orders, now } = await open([PENDING], {});
+  const placed = () => act(async () => openPayment({ paymentLink: 'https://bank.example/pay', orderSetId: orders[0].OrderSetId, hasLeftForm: true }));
+  await placed();
+  expect(routes()).toEqual(['Start', 'OrderPayment']);
+  await say('SUCCESS');
+  await press('Okay');
+  await left();
+  await placed();
+  expect(routes().at(-1)).toBe('OrderDetails');
+  expect(now()).toEqual([PAID]);
+});
+
 test('who was held once before he paid is told when his payment can not be passed on, and then let go', async () => {
   const { now } = await open([PENDING]);
   backEnd.next({ path: TELL, status: 500, times: 4 });
