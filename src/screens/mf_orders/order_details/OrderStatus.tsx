@@ -15,7 +15,7 @@ import { StatusView } from './StatusView';
 
 type OrderStatusProps = {
   order: ShownOrder;
-  /** Why its payment and its amount are not known. */
+  /** Why its record is not there. */
   trouble?: string;
   retry?: () => void;
   orderLogs?: readonly OrderStatusLogRow[];
@@ -30,10 +30,12 @@ type OrderStatusProps = {
 export function OrderStatus({ order, trouble, retry, orderLogs = [], handlePortfolio, handleFundDetail, ...exchange }: OrderStatusProps) {
   const { theme, brand, accent } = useLook();
   const { t } = useTranslation();
+  /** A deposit that was just paid brings it along. Trouble in its place would read as trouble with the payment. */
+  const isPaymentKnown = typeof order.PaymentStatus === 'number';
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blockBg }]}>
       <Icon source={IMAGES.LINE} size={Matrics.ms(40)} style={styles.handle} />
-      {trouble ? <Trouble text={trouble} retry={retry} style={styles.trouble} /> : <PaymentStatus order={order} />}
+      {trouble && !isPaymentKnown ? <Trouble text={trouble} retry={retry} style={styles.trouble} /> : <PaymentStatus order={order} />}
       {!order.UsedByCFD && <ExchangeButtons order={order} {...exchange} />}
       {!order.UsedByCFD && orderLogs.length > 0 && (
         <View>

@@ -58,3 +58,15 @@ test.each<[string, OrderDetailsParams, Partial<OrderRecord> | undefined, string[
   for (const words of says) expect(text).toContain(words);
   for (const words of saysNot) expect(text).not.toContain(words);
 });
+
+test.each([
+  ['whose payment is not known', opened({}), 'No answer'],
+  ['of the list of deposits', opened(fixedDeposit, deposit), 'No answer'],
+  ['for a deposit that was just paid', opened({ ...fixedDeposit, PaymentStatus: 1 }, deposit), 'Payment Status Successful'],
+])('without its record, an order %s says so', (_, params, says) => {
+  const nothing = () => {};
+  const text = textOf(
+    <OrderStatus order={shownOrder(params)} trouble="No answer" handlePortfolio={nothing} handleRefreshOrderStatus={nothing} handleRetriggerEmail={nothing} />,
+  );
+  expect(text.startsWith(says)).toBe(true);
+});
