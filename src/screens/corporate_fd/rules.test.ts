@@ -168,9 +168,14 @@ test('interest at the end is a scheme, not a frequency', () =>
     SelectedScheme: 'On-Maturity', SelectedInterestFrequency: '',
   }));
 
-test('an Aadhaar number, and the reason of a refusal', () => {
-  expect(['123412341234', '12341234123', '000000000000', '12341234123a'].map(isAadhaar)).toEqual([true, false, false, false]);
-  expect(['FD-Too little-102', 'FD-Too little', 'FD-Non-residents can not apply-102', 'Non-residents can not apply', undefined].map(withoutCodes)).toEqual([
-    'Too little', 'Too little', 'Non-residents can not apply', 'Non-residents can not apply', undefined,
-  ]);
-});
+test('an Aadhaar number has twelve digits', () =>
+  expect(['123412341234', '12341234123', '000000000000', '12341234123a'].map(isAadhaar)).toEqual([true, false, false, false]));
+
+test.each([
+  ['FD-Too little-102', 'Too little'],
+  ['FD-Too little', 'Too little'],
+  ['FD-Non-residents can not apply-102', 'Non-residents can not apply'],
+  ['Non-residents can not apply', 'Non-residents can not apply'],
+  ['FD--102', ''],
+  [undefined, undefined],
+])('a refusal with %o gives the reason %o', (message, reason) => expect(withoutCodes(message)).toBe(reason));

@@ -23,7 +23,7 @@ import { appliedFor, inwardDetails } from './inwardDetails';
 
 /** The back end writes a reason between two codes: "FD-The least deposit is 5,000 rupees-102". Any other text is told as it is. */
 export const withoutCodes = (message: unknown) =>
-  typeof message === 'string' ? message.replace(/^(?:\w+-(.+)-\d+|[A-Z\d]+-(.+))$/, '$1$2') : undefined;
+  typeof message === 'string' ? message.replace(/^(?:\w+-(.*)-\d+|[A-Z\d]+-(.+))$/, '$1$2') : undefined;
 
 const ANOTHER_RUNS = 'Your last application is still on its way. Please wait a moment.';
 /** Milliseconds that an application can wait for its payment. */
