@@ -116,12 +116,15 @@ test('who comes back after the app was closed while he paid in his bank’s is l
   await page.reload();
 
   await openDeposits(page);
-  backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', after: 1500, times: 2 });
+  let answer = () => {};
+  const answers = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/GetBankMasterDetail/**', route => answers.then(() => route.continue()));
   await button(page, 'Invest Now').click();
   await button(page, 'Continue').click();
   // While his bank is looked up he can't take a digit from the number that was checked.
   await field(page, 'Account Number').click({ force: true });
   await page.keyboard.press('Backspace');
+  answer();
   await complete(page);
   await expect(issuer(page).getByText('Application 880001')).toBeVisible();
   expect(backEnd.data.deposits).toHaveLength(1);

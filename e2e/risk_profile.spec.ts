@@ -40,7 +40,7 @@ test('a client without a risk profile answers the questions, and sees what they 
 
 for (const [why, fault, leave] of [
   ['its page can not be shown', { path: 'Api/Survey/GetRiskProfileById', status: 500 }, false],
-  ['the client has left before it was saved', { path: 'Api/Survey/InsertRiskProfile', after: 800 }, true],
+  ['the client has left before it was saved', { path: 'Api/Survey/InsertRiskProfile', after: 2500 }, true],
 ] as const)
   test(`a saved profile is not made twice because ${why}`, async ({ page, signIn, backEnd }) => {
     await signIn();

@@ -100,12 +100,13 @@ test('a save that takes long does not undo the next one', async () => {
 
 test('what she is correcting when DigiLocker\'s data are saved stays open, and another PIN code finds its place', async () => {
   Store.dispatch(session.setClientMasterData({ ClientMasterDto: { PANNO } }));
-  backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', after: 200 });
   const ClientContactDetails = [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020' }];
-  const saved = Store.dispatch(session.insertMakerClientMasterRequest({ ClientMasterDto: { PANNO, CLIENTNAME: 'Asha Rao' }, ClientContactDetails }));
+  const save = () => Store.dispatch(session.insertMakerClientMasterRequest({ ClientMasterDto: { PANNO, CLIENTNAME: 'Asha Rao' }, ClientContactDetails }));
+  backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', body: { IsSuccess: false } });
+  await save(); // the form has them, the back end not yet
   await open(BasicInfo);
   await fill({ Address: '14 Marine Lines, Fl', 'PIN Code': '5600' });
-  await act(async () => void (await saved));
+  await act(async () => void (await save()));
   await fill({ Address: '14 Marine Lines, Flat 3', 'PIN Code': '560001', 'Client Name': 'Nila Rao' });
   await idle();
   const text = (label: string) => seen<HTMLInputElement>('input,textarea', label)!.value;
