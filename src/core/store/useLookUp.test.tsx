@@ -8,9 +8,13 @@ import { backEnd, signInAs } from '../testing/backEnd';
 import { callsUnderWay } from './callWorkflows';
 import { useLookUp } from './useLookUp';
 
+/** Of each drawing. */
+const handedOut: (() => unknown)[] = [];
+
 /** Shows whose portfolios are on the form. */
 function Portfolios({ clientId }: { clientId?: number }) {
   const { answer, loading, askAgain } = useLookUp(clientId ? invest.getGoalDetailOfClientRequest({ clientId, siteId: 388 }) : undefined);
+  handedOut.push(askAgain);
   return <p onClick={askAgain}>{loading ? 'waits' : String(answer?.map(({ ID }) => ID))}</p>;
 }
 const shown = () => document.querySelector('p')!;
@@ -39,6 +43,17 @@ test('what is on view stays when asking for it again fails', async () => {
   await comes('1031');
   backEnd.next({ path: 'Api/Goal', status: 500 });
   await act(async () => shown().click());
+  await ended();
+  await comes('1031');
+});
+
+test('whoever was handed "ask again" asks what is asked by then', async () => {
+  signInAs('meera@example.com');
+  handedOut.length = 0;
+  const redraw = await draw(<Portfolios clientId={101} />);
+  await redraw(<Portfolios clientId={103} />);
+  await comes('1031');
+  await act(async () => handedOut[0]());
   await ended();
   await comes('1031');
 });

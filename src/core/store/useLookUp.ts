@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Question } from './calls';
 import { followUp, useNewerMoney } from './money';
 import { OVERTAKEN } from './useAsk';
+import { useLatest } from './useLatest';
 import { useLoad } from './useLoad';
 
 type Found<R> = { question?: string; answer?: R; asked?: number };
@@ -28,9 +29,8 @@ export function useLookUp<R>(request: Question<R> | undefined) {
       return before.question === question && !isOld ? before : { question };
     });
   }
-  const ask = () => find(request);
-  const follow = useEffectEvent(ask);
-  useEffect(() => void follow(), [question]);
+  const ask = useLatest(() => find(request));
+  useEffect(() => void ask(), [question]);
   const current = question === found.question ? found : undefined;
   useNewerMoney(current?.asked, () => void find(request && followUp(request), true));
 

@@ -64,6 +64,20 @@ test('what another question found is not shown where this one has failed', async
   expect(await list.step('load', { status: 500 })).toBeUndefined();
 });
 
+test('whoever was handed "load" loads the rows of the member who is chosen by then', async () => {
+  signInAs('meera@example.com');
+  backEnd.requests.length = 0;
+  const handedOut: (() => void)[] = [];
+  function Orders({ clientId }: { clientId: number }) {
+    handedOut.push(usePages(SIZE, (pageIndex, pageSize) => page(pageIndex, pageSize, clientId)).load);
+    return null;
+  }
+  const redraw = await draw(<Orders clientId={101} />);
+  await redraw(<Orders clientId={102} />);
+  await act(async () => handedOut[0]());
+  await expect.poll(() => backEnd.requests.map(({ query }) => query.ClientId)).toEqual(['102']);
+});
+
 test.each([0, undefined])('all rows come where the id of each is %s', async OrderID => {
   const list = await drawList();
   const rows = (count: number) => Array.from({ length: count }, () => ({ OrderID }));

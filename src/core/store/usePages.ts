@@ -5,6 +5,7 @@ import type { Question } from './calls';
 import { rowsOf } from './fields';
 import { useNewerMoney } from './money';
 import { OVERTAKEN } from './useAsk';
+import { useLatest } from './useLatest';
 import { useLoad } from './useLoad';
 
 type Numbered = { ID?: Id; OrderID?: Id };
@@ -62,6 +63,7 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
       return { ...first, rows, total: Total ?? rows.length, pages: pageIndex + pages, isWhole };
     });
   }
+  const loadFirst = useLatest(() => void fetch('rows'));
   // What the client waits for goes first.
   const isAwaited = waitsFor !== undefined && waitsFor !== 'renewal';
   const all = (loaded?.pages || 1) * pageSize;
@@ -77,7 +79,7 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     loading: waitsFor === 'rows',
     refreshing: waitsFor === 'refresh',
     waitsForMore: waitsFor === 'more',
-    load: () => void fetch('rows'),
+    load: loadFirst,
     refresh: () => void fetch('refresh'),
     /** Asks anew for all that is loaded: whoever comes back to the list finds his place in it, if the request heeds its size. */
     renew,
