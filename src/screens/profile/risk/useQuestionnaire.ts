@@ -22,7 +22,7 @@ export type RiskResult = { saved: SavedRiskProfile; profile: RiskProfileAnswerRo
 /** The way through a questionnaire: its choice, one question after the other, and what the answers come to. */
 export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   const { t } = useTranslation();
-  const { load, waitsFor } = useLoad<'surveys' | 'questions' | 'profile'>();
+  const { load, waitsFor } = useLoad<'surveys' | 'questions'>();
   const { run, isRunning, isOpen } = useOneRun();
   const [member, setMember] = useState(firstMember);
   const [surveys, setSurveys] = useState<RiskSurvey[]>([]);
@@ -71,12 +71,10 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     if (!saved.value?.ID) return Popup.error(saved.value?.Message || t(i18Key.ERROR_RISK_PROFILE));
 
     onSaved?.();
-    if (!isOpen.current) return Popup.success(CREATED);
-    const profile = await load('profile', home.getRiskProfileByIdRequest({ riskId: saved.value.ID }));
-    if (profile.ok) return setResult({ saved: saved.value, profile: rowsOf(profile.value), bands });
-    // It is saved all the same: who stayed here would save it again.
+    const profile = isOpen.current && (await dispatch(home.getRiskProfileByIdRequest({ riskId: saved.value.ID })));
+    if (isOpen.current && profile && profile.ok) return setResult({ saved: saved.value, profile: rowsOf(profile.value), bands });
     Popup.success(CREATED);
-    goBack();
+    if (isOpen.current) goBack(); // who stayed here would save it again
   }
 
   return {
