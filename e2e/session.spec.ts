@@ -130,10 +130,13 @@ test('a new client proves his number, and account opening takes over with what h
   const email = field('Enter Email-ID');
   const codes = () => backEnd.requests.filter(({ path }) => path.endsWith('GetOTP')).length;
   await email.press('Home');
-  await email.pressSequentially('asha.', { delay: 150 }); // each letter makes another valid address
-  await expect.poll(codes).toBe(2);
-  await expect(email).toHaveValue('asha.nila@example.com');
+  backEnd.next({ path: 'Api/Account/GetOTP', after: 3000 });
+  await email.press('a');
+  await expect.poll(codes).toBe(2); // he has paused, and types on while the code is on its way
+  await email.pressSequentially('sha.'); // each letter makes another valid address
   await expect(field('Enter OTP')).toBeFocused();
+  await expect(email).toHaveValue('asha.nila@example.com');
+  expect(codes()).toBeLessThan(6);
   await field('Enter OTP').fill('000000');
   await button(page, 'Sign Up').click();
   await expect(page.getByText('The OTP is not right.')).toBeVisible();

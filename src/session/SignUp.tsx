@@ -28,7 +28,7 @@ export function SignUp() {
   const logo = useSiteLogo();
   const inputs = useRef<Partial<Record<keyof SignUpForm, TextInputHandle | null>>>({});
   const { form, change, leave, errorOf, ...signUp } = useSignUp(() => inputs.current.otp?.focus());
-  const complete = isComplete(form);
+  const complete = isComplete(form) && !signUp.sending; // the last code holds no more
 
   const field = (name: keyof SignUpForm): RCTTextInputProps => ({
     value: form[name],
@@ -112,10 +112,10 @@ function Box({ children }: { children: ReactNode }) {
   return <View style={[styles.box, { backgroundColor: theme.backgroundCard, borderColor: theme.borderColor }]}>{children}</View>;
 }
 
-type ResendProps = { sending: boolean; countdown?: string; canSend: boolean; sendOTP: () => void; color: string };
+type ResendProps = { sending: boolean; countdown?: string; canSend: boolean; resendOTP: () => void; color: string };
 
 /** The way to another code, or how long the client has to wait for it. */
-function Resend({ sending, countdown, canSend, sendOTP, color }: ResendProps) {
+function Resend({ sending, countdown, canSend, resendOTP, color }: ResendProps) {
   const { t } = useTranslation();
   if (sending || !(countdown || canSend)) return <View style={styles.resend} />;
   return (
@@ -123,7 +123,7 @@ function Resend({ sending, countdown, canSend, sendOTP, color }: ResendProps) {
       {countdown ? (
         <Text style={[styles.link, { color }]}>{`${t(i18Key.RESEND_CODE_IN)} ${countdown}`}</Text>
       ) : (
-        <Touchable onPress={sendOTP}>
+        <Touchable onPress={resendOTP}>
           <Text style={[styles.link, { color }]}>{t(i18Key.RESEND_CODE)}</Text>
         </Touchable>
       )}

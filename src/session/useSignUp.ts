@@ -40,7 +40,7 @@ export function useSignUp(focusCode: () => void) {
   const [form, setForm] = useState(EMPTY);
   const [errors, setErrors] = useState<Partial<Record<Checked, string>>>({});
   const [sending, setSending] = useState(false);
-  const [verifying, setVerifying] = useState(false);
+  const [waiting, setWaiting] = useState(false);
   const countdown = useCountdown();
   const toMobile = useSelector(sendsToMobile);
   const { email, mobile, otp } = form;
@@ -56,6 +56,7 @@ export function useSignUp(focusCode: () => void) {
     return () => clearTimeout(next.current);
   }, [form]);
 
+  /** The form stays open meanwhile: nobody has pressed for this code, and who types on loses no letter of his address. */
   async function sendOTP() {
     clearTimeout(next.current);
     wantsCode.current = false;
@@ -70,11 +71,17 @@ export function useSignUp(focusCode: () => void) {
     countdown.start(CONST.EXPIRED_TIME);
   }
 
+  async function resendOTP() {
+    setWaiting(true);
+    await sendOTP();
+    setWaiting(false);
+  }
+
   async function verifyOTP() {
     clearTimeout(next.current);
-    setVerifying(true);
+    setWaiting(true);
     const verified = await ask(session.verifyOTPRequest({ ...codeAddress(email, mobile), otp }));
-    setVerifying(false);
+    setWaiting(false);
     if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
     if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
     Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
@@ -108,9 +115,9 @@ export function useSignUp(focusCode: () => void) {
     change,
     leave,
     errorOf: (field: keyof SignUpForm) => t(errors[field as Checked]),
-    waiting: sending || verifying,
+    waiting,
     sending,
-    sendOTP,
+    resendOTP,
     verifyOTP,
     countdown: countdown.left,
     /** The address to which the code goes can be written to. */
