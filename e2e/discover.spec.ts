@@ -45,6 +45,29 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await expect(page.getByText('Your cart is empty..Please select scheme')).toBeVisible();
 });
 
+test('the cart is what the client has made of it, also when he leaves before the back end has answered', async ({ page, backEnd, signIn }) => {
+  const leaveDuring = async (change: string, name: RegExp) => {
+    const path = `Api/MFRecommendation/${change}MFRecommendedAddToCart`;
+    backEnd.next({ path, after: 2000 });
+    backEnd.requests.length = 0;
+    await button(page, name).last().click();
+    await expect.poll(() => backEnd.requests.some(request => request.path === path)).toBe(true);
+    await page.goBack();
+  };
+  await signIn();
+  await tab(page, 'Discover').click();
+  await button(page, /^Add to Cart/).first().click();
+  await button(page, 'Cart, 1').click();
+  await leaveDuring('Delete', /^Delete /);
+  await expect(button(page, 'Cart, 0')).toBeVisible();
+
+  await tab(page, 'Theme Fund Wise').click();
+  await button(page, 'Gold Funds').click();
+  await leaveDuring('Insert', /^Add to Cart/);
+  await tab(page, 'Screener').click();
+  await expect(button(page, 'Cart, 1')).toBeVisible();
+});
+
 test('a cart that is opened again while its order is on its way holds only what is not bought yet', async ({ page, backEnd, signIn }) => {
   await signIn();
   await tab(page, 'Discover').click();

@@ -2,7 +2,6 @@ import { useCallback, useMemo, useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { CartRow, RecommendedSchemeRow } from '../../core/api/families/research';
 import { navigate } from '../../core/navigation/Navigation';
-import { dispatch } from '../../core/store/current';
 import { rowsOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { useAsk } from '../../core/store/useAsk';
@@ -10,7 +9,7 @@ import { i18Key, i18n } from '../../i18n';
 import { siteId as siteIdOf } from '../../session/selectors';
 import { discover } from '../../state/discover/slice';
 import { Popup } from '../../theme/Popup';
-import { endOfOrder } from '../mf_orders/placeOrders';
+import { changeCart, endOfCartChange } from './changeCart';
 import { findCart } from './findCart';
 
 /** The client's cart, as the back end keeps it. */
@@ -27,11 +26,11 @@ export function useCart() {
       const answer = await ask(discover.getMFRecommendedAddToCartRequest({ clientId, siteId, themeId: '' }));
       if (answer.ok) setRows(rowsOf(answer.value.MFRecommendedAddToCart));
     };
-    // What an order has bought leaves the cart when it ends, and the client may have come back before.
-    const order = endOfOrder();
+    // The client may have come back before the cart is what he has made of it.
+    const change = endOfCartChange();
     await load();
-    if (!order) return;
-    await order;
+    if (!change) return;
+    await change;
     await load();
   }, [ask, clientId, siteId]);
 
@@ -39,7 +38,7 @@ export function useCart() {
     async (scheme: RecommendedSchemeRow, ThemeId: Id = '') => {
       setIsAdding(true);
       const body = { productId: scheme.ScriptId, SiteId: siteId, ThemeId, ClientId: clientId };
-      const answer = await dispatch(discover.mfRecommendedAddToCartRequest(body));
+      const answer = await changeCart(discover.mfRecommendedAddToCartRequest(body));
       if (!answer.ok && answer.reason === 'dropped') return; // he has signed out
       const MFAddToCartId = answer.ok && answer.value.MFRecommendedAddToCart?.ID;
       const cart = MFAddToCartId ? undefined : await findCart(clientId, siteId);

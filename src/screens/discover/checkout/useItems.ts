@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
-import { dispatch } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
 import { tellTrouble } from '../../../core/store/trouble';
@@ -11,7 +10,7 @@ import { i18Key, i18n } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { discover } from '../../../state/discover/slice';
 import { Popup } from '../../../theme/Popup';
-import { endOfOrder } from '../../mf_orders/placeOrders';
+import { changeCart, endOfCartChange } from '../changeCart';
 import { findCart } from '../findCart';
 import type { PurchaseParams } from '../openScheme';
 import type { Item } from './lines';
@@ -41,21 +40,21 @@ export function useItems(params: PurchaseParams, clientId: Id) {
   }
   const open = useEffectEvent(async () => {
     if (params.from !== 'cart') return take(params.scheme?.ScriptId ? [params.scheme] : [], i18Key.SELECT_SCHEME);
-    const order = endOfOrder();
+    const change = endOfCartChange();
     const cart = await loadCart();
     if (!cart) return leave();
     take(cart, i18Key.CART_EMPTY);
-    if (!order || !cart.length) return;
+    if (!change || !cart.length) return;
 
-    // What the client ordered before he came back is bought then, and must not be bought again.
-    await order;
+    // What the client ordered or deleted before he came back is out of it then, and must not be bought again.
+    await change;
     const rest = await loadCart();
     return rest?.length ? show(rest) : leave();
   });
   useEffect(() => void open(), []);
 
   async function remove(item: Item) {
-    const removed = await dispatch(discover.deleteSchemeFromCartRequest({ Id: item.MFAddToCartId ?? '' }));
+    const removed = await changeCart(discover.deleteSchemeFromCartRequest({ Id: item.MFAddToCartId ?? '' }));
     if (!removed.ok && removed.reason === 'dropped') return; // he has signed out
     const cart = removed.ok ? undefined : await findCart(clientId, siteId);
     const isGone = removed.ok || (cart && !cart.some(({ MFAddToCartId }) => MFAddToCartId === item.MFAddToCartId));
