@@ -47,7 +47,7 @@ test('nothing is imported while an import is running', async ({ page, signIn, ba
   await expect(sheet).toHaveCount(0);
 });
 
-test('a new code after a minute brings a reference of its own', async ({ page, signIn }) => {
+test('a new code after a minute brings a reference of its own', async ({ page, signIn, backEnd }) => {
   await page.clock.install();
   await signIn();
   await askForCode(page);
@@ -57,8 +57,11 @@ test('a new code after a minute brings a reference of its own', async ({ page, s
   await expect(page.getByText(/00:5\d|01:00/)).toBeVisible();
 
   await page.getByLabel('Please enter OTP').fill(CODE);
+  backEnd.next({ path: 'Api/MFCentral/GetCAS', after: 3000 });
   await button(page, 'Verify Now').click();
-  await expect(page.getByText('Successfully Fetched!')).toBeVisible();
+  await expect(page.getByText('Retrieving Your Mutual Fund Holdings')).toBeVisible();
+  await page.goBack(); // he doesn't wait for it
+  await toast(page, 'Your mutual fund holdings have been fetched!');
 });
 
 test('banners: a swipe turns them, a tap opens them, and a drag down scrolls the page', async ({ page, signIn }) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { currentState, dispatch } from '../../../core/store/current';
 import { useAsk } from '../../../core/store/useAsk';
+import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
 import { useCountdown } from '../../../session/useCountdown';
@@ -8,13 +9,13 @@ import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
 import { CODE_LENGTH } from '../../../theme/controls/CodeInput';
 import { Popup } from '../../../theme/Popup';
-import { toasts } from '../../../theme/toasts';
 import { otpQuery } from './otpQuery';
 
 /** From the code to the statement. `reference` is the one of the first code; each new code brings its own. */
 export function useMFCentral(reference?: string) {
   const { t } = useTranslation();
   const ask = useAsk();
+  const { run, isOpen } = useOneRun();
   const countdown = useCountdown(CONST.EXPIRED_TIME);
   const [request, setRequest] = useState(reference ?? '');
   const [code, setCode] = useState('');
@@ -35,12 +36,14 @@ export function useMFCentral(reference?: string) {
 
   async function onVerify() {
     if (code.length !== CODE_LENGTH) return Popup.error(t(i18Key.ENTER_OTP_MESSAGE));
-    toasts.hide(); // that of the try before
     setStep('retrieving');
     const { SiteId, UserId } = loginUser(currentState()) ?? {};
-    const statement = await dispatch(home.getMFCentralCASRequest({ siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId }));
+    const query = { siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId };
+    const statement = await run(() => dispatch(home.getMFCentralCASRequest(query)));
+    if (!statement) return;
     setStep(statement.ok ? 'fetched' : 'code');
-    if (!statement.ok && !statement.reason) Popup.error(statement.message);
+    if (!statement.ok) return statement.reason ? undefined : Popup.error(statement.message);
+    if (!isOpen.current) Popup.success(t(i18Key.SUCCESSFULLY_FETCHED_MSG)); // it takes long, and he has not waited for it
   }
 
   return { step, code, setCode, timeLeft: countdown.left, resending, resendOTP, onVerify };
