@@ -11,7 +11,8 @@ import { usePages } from './usePages';
 
 const SIZE = 25;
 const PATH = 'Api/Reports/TradeOrders';
-const orders = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => ({ OrderID: from + at }));
+/** `$id` counts the records of an answer. */
+const orders = (from: number, to: number) => Array.from({ length: to - from }, (_, at) => ({ $id: String(at + 2), OrderID: from + at }));
 
 const page = (pageIndex: number, pageSize = SIZE, clientId = 201) =>
   home.getTradeOrdersRequest({ pageIndex, pageSize, sortCol: '', sortDir: '', clientId, productType: 1 });
@@ -44,8 +45,10 @@ test('pages follow one another, each row once; a page that failed is asked again
   expect(await list.step('load', { body: { Model: orders(0, 25), Total } })).toBe(25);
   expect(await list.step('loadMore', { status: 500 })).toBe(25);
   expect(list.pages.trouble).toMatch(/went wrong/);
-  // An order was placed meanwhile: the last row comes a second time.
-  expect(await list.step('loadMore', { body: { Model: orders(24, 49), Total } })).toBe(49);
+  // An order was placed meanwhile: the last row comes a second time, and may have changed.
+  const settled = { OrderID: 24, TransactionStatus: 'Settled' };
+  expect(await list.step('loadMore', { body: { Model: [settled, ...orders(25, 49)], Total } })).toBe(49);
+  expect(list.pages.rows![24]).toEqual(settled);
   expect(list.pages.trouble).toBeUndefined();
   // Whoever comes back to the list finds his place in it.
   expect(await list.step('renew', { body: { Model: orders(0, 50), Total } })).toBe(50);

@@ -8,17 +8,26 @@ import { OVERTAKEN } from './useAsk';
 import { useLatest } from './useLatest';
 import { useLoad } from './useLoad';
 
-type Numbered = { ID?: Id; OrderID?: Id };
+type Numbered = { ID?: Id; OrderID?: Id; $id?: unknown; TransactionStatus?: unknown; FolioNo?: unknown; Rational?: unknown };
 type Wait = 'rows' | 'more' | 'refresh' | /** Nobody has asked for it. */ 'renewal';
 type Loaded<Row> = { question: string; rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
 
-/** Some rows come with 0 in the place of an id. */
-const idOf = ({ ID, OrderID }: Numbered) => ID || OrderID || undefined;
+/**
+ * By what a row is known when it comes once more. Not by its id alone: orders that repeat have ids of their own, and some rows have 0
+ * in its place. What becomes of an order doesn't count, nor the place of a row in the answer.
+ */
+function nameOf({ $id: _place, TransactionStatus: _status, FolioNo: _folio, Rational: _remark, ...row }: Numbered) {
+  return row.ID || row.OrderID ? JSON.stringify(row) : undefined;
+}
 
-/** Whether a row is there already. An id that several of them have tells nothing, and orders that repeat have ids of their own. */
-function includes(rows: readonly Numbered[], row: Numbered) {
-  const same = idOf(row) === undefined ? [] : rows.filter(one => idOf(one) === idOf(row));
-  return same.length === 1 && JSON.stringify(same[0]) === JSON.stringify(row);
+/** The rows that the next page does not bring once more. A name that several of them have tells nothing. */
+function without<Row extends Numbered>(page: readonly Row[], known: readonly Row[]) {
+  const again = new Set(page.map(nameOf));
+  const names = known.map(nameOf);
+  return known.filter((_, at) => {
+    const name = names[at];
+    return name === undefined || !again.has(name) || names.indexOf(name) !== names.lastIndexOf(name);
+  });
 }
 
 /**
@@ -54,8 +63,8 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     setLoaded(before => {
       if (before && keepsRows && (what === 'refresh' || what === 'renewal') && !page.length) return { ...before, asked: answer.asked };
       const known = (pageIndex && before?.rows) || [];
-      // What was added meanwhile moves the last row of a page to the next one.
-      const rows = [...known, ...page.filter(row => !includes(known, row))];
+      // What was added meanwhile moves the last row of a page to the next one. There it is newer.
+      const rows = [...without(page, known), ...page];
       // A back end may give a single page, however much it is asked for.
       const pages = Math.min(Math.ceil(page.length / pageSize), size / pageSize);
       const isWhole = page.length < (pages || 1) * pageSize || rows.length === Total;
