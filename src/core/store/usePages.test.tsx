@@ -50,8 +50,11 @@ test('pages follow one another, each row once; a page that failed is asked again
   expect(await list.step('loadMore', { body: { Model: [settled, ...orders(25, 49)], Total } })).toBe(49);
   expect(list.pages.rows![24]).toEqual(settled);
   expect(list.pages.trouble).toBeUndefined();
-  // Whoever comes back to the list finds his place in it.
+  // Whoever comes back to the list finds his place in it, and what is as before is drawn no second time.
+  const [first] = list.pages.rows!;
   expect(await list.step('renew', { body: { Model: orders(0, 50), Total } })).toBe(50);
+  expect(list.pages.rows![0]).toBe(first);
+  expect(list.pages.rows![24]).not.toEqual(settled);
   expect(await list.step('loadMore', { body: { Model: orders(50, 60), Total } })).toBe(60);
   await act(async () => list.pages.loadMore());
   expect(asked()).toEqual(['0 25', '1 25', '1 25', '0 50', '2 25']);
@@ -86,6 +89,8 @@ test.each([0, undefined])('all rows come where the id of each is %s', async Orde
   const rows = (count: number) => Array.from({ length: count }, () => ({ OrderID }));
   expect(await list.step('load', { body: { Model: rows(25), Total: 30 } })).toBe(25);
   expect(await list.step('loadMore', { body: { Model: rows(5), Total: 30 } })).toBe(30);
+  expect(await list.step('renew', { body: { Model: rows(30), Total: 30 } })).toBe(30);
+  expect(new Set(list.pages.rows).size).toBe(30);
 });
 
 test('an order that repeats is there beside another one that has its id', async () => {

@@ -12,12 +12,26 @@ type Numbered = { ID?: Id; OrderID?: Id; $id?: unknown; TransactionStatus?: unkn
 type Wait = 'rows' | 'more' | 'refresh' | /** Nobody has asked for it. */ 'renewal';
 type Loaded<Row> = { question: string; rows: Row[]; total: number; pages: number; isWhole: boolean; asked?: number };
 
+/** All that a row tells, but not its place in the answer. */
+const textOf = ({ $id: _place, ...row }: Numbered) => JSON.stringify(row);
+
+/** A list that was asked anew. The rows that are as before stay the same ones: none is drawn again, or moves under the client's eyes. */
+function renewed<Row extends Numbered>(known: readonly Row[], rows: readonly Row[]) {
+  const before = new Map(known.map(row => [textOf(row), row]));
+  return rows.map(row => {
+    const text = textOf(row);
+    const same = before.get(text) ?? row;
+    before.delete(text); // each stands in one place
+    return same;
+  });
+}
+
 /**
- * By what a row is known when it comes once more. Not by its id alone: orders that repeat have ids of their own, and some rows have 0
- * in its place. What becomes of an order doesn't count, nor the place of a row in the answer.
+ * By what a row is known when it comes once more, whatever has become of an order meanwhile. Not by its id alone: orders that repeat
+ * have ids of their own, and some rows have 0 in its place.
  */
-function nameOf({ $id: _place, TransactionStatus: _status, FolioNo: _folio, Rational: _remark, ...row }: Numbered) {
-  return row.ID || row.OrderID ? JSON.stringify(row) : undefined;
+function nameOf({ TransactionStatus: _status, FolioNo: _folio, Rational: _remark, ...row }: Numbered) {
+  return row.ID || row.OrderID ? textOf(row) : undefined;
 }
 
 /** The rows that the next page does not bring once more. A name that several of them have tells nothing. */
@@ -62,9 +76,9 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
     const page = rowsOf(Model);
     setLoaded(before => {
       if (before && keepsRows && (what === 'refresh' || what === 'renewal') && !page.length) return { ...before, asked: answer.asked };
-      const known = (pageIndex && before?.rows) || [];
+      const known = before?.rows ?? [];
       // What was added meanwhile moves the last row of a page to the next one. There it is newer.
-      const rows = [...without(page, known), ...page];
+      const rows = pageIndex ? [...without(page, known), ...page] : renewed(known, page);
       // A back end may give a single page, however much it is asked for.
       const pages = Math.min(Math.ceil(page.length / pageSize), size / pageSize);
       const isWhole = page.length < (pages || 1) * pageSize || rows.length === Total;
