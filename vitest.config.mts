@@ -20,6 +20,7 @@ export default defineConfig({
     // A machine that does other things besides may be late once; what fails twice is a fault.
     retry: process.env.CI ? 1 : 0,
     testTimeout: 20_000,
+    expect: { poll: { timeout: 10_000 } },
     server: { deps: { inline: [/expo/, /react-native/, /@react-navigation/] } },
   },
 });

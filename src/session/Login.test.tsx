@@ -43,7 +43,7 @@ test.each([
   ['brings no site', { body: null }],
 ])('the site as the device knows it from the last run holds while the form asks for it anew, and when that %s', async (_, answer) => {
   await Store.dispatch(session.getAppDataRequest({ siteId: 388 }));
-  backEnd.next({ path: 'Api/Account/GetSiteLogoTheme', after: 50, ...answer });
+  backEnd.next({ path: 'Api/Account/GetSiteLogoTheme', after: 500, ...answer });
   await draw(<Login route={{}} />);
   expect(Store.getState().Auth).toMatchObject({ isDataFetch: null, appData: [{ SiteId: 388 }] });
   await until(() => Store.getState().Auth.isDataFetch === false || undefined, 'failure');

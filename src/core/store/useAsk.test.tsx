@@ -18,7 +18,7 @@ test('a question that a later one overtakes ends, and the later one is still wai
     return null;
   }
   await draw(<Orders />);
-  backEnd.next({ path: PATH, after: 50, times: 2 });
+  backEnd.next({ path: PATH, after: 1000, times: 2 });
   await act(async () => {
     const first = screen.load('first', ordersOf(101));
     void screen.load('later', ordersOf(102));

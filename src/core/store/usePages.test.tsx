@@ -24,7 +24,7 @@ const asked = () => backEnd.requests.map(({ query }) => `${query.pageIndex} ${qu
 async function drawList(options?: { keepsRows: boolean }) {
   signInAs('asha');
   backEnd.requests.length = 0;
-  const list = { pages: undefined! as ReturnType<typeof usePages>, clientId: 201, step };
+  const list = { pages: undefined! as ReturnType<typeof usePages>, clientId: 201, step, ended };
   function Orders() {
     list.pages = usePages(SIZE, (pageIndex, pageSize) => page(pageIndex, pageSize, list.clientId), options);
     return null;
@@ -32,6 +32,9 @@ async function drawList(options?: { keepsRows: boolean }) {
   async function step(move: 'load' | 'loadMore' | 'refresh' | 'renew', fault: object) {
     backEnd.next({ path: PATH, ...fault });
     await act(async () => list.pages[move]());
+    return ended();
+  }
+  async function ended() {
     while (callsUnderWay) await act(() => new Promise<void>(resolve => setTimeout(resolve, 5)));
     return list.pages.rows?.length;
   }
@@ -103,11 +106,11 @@ test('newer money waits for the page that the client has asked for', async () =>
   const list = await drawList();
   await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });
   const news = await Store.dispatch(page(0));
-  backEnd.next({ path: PATH, after: 50, body: { Model: orders(25, 30), Total: 30 } });
+  backEnd.next({ path: PATH, after: 1000, body: { Model: orders(25, 30), Total: 30 } });
   await act(async () => list.pages.loadMore());
   await act(async () => void Store.dispatch(blacklist.setMoneySince(news.ok ? news.asked! : 0)));
   expect(list.pages.waitsForMore).toBe(true);
-  await act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
+  await list.ended();
   await expect.poll(asked).toEqual(['0 25', '0 25', '1 25', '0 50']);
 });
 
@@ -115,11 +118,12 @@ test('a page that is asked for while the list is renewed brings the newer rows a
   const list = await drawList();
   const paid = { OrderID: 0, TransactionStatus: 'Settled' };
   await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });
-  backEnd.next({ path: PATH, after: 50, body: { Model: [paid, ...orders(1, 25)], Total: 30 } });
+  // The two requests may arrive in either order.
+  backEnd.next({ path: PATH, query: { pageSize: '25' }, after: 1000, body: { Model: [paid, ...orders(1, 25)], Total: 30 } });
   await act(async () => list.pages.renew());
   expect(await list.step('loadMore', { body: { Model: [paid, ...orders(1, 30)], Total: 30 } })).toBe(30);
   expect(list.pages.rows![0]).toEqual(paid);
-  expect(asked()).toEqual(['0 25', '0 25', '0 50']);
+  expect(asked().sort()).toEqual(['0 25', '0 25', '0 50']);
 });
 
 test('a list that is renewed goes on to its end also where the back end gives one page at a time', async () => {

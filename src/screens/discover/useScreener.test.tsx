@@ -32,7 +32,7 @@ test('who comes back before his schemes are there sees that they are on their wa
   backEnd.next({ path: SCHEMES, body: answer(3) });
   await draw(<Schemes />);
   await comes('3 of the recommended');
-  backEnd.next({ path: SCHEMES, body: answer(7), after: 200 });
+  backEnd.next({ path: SCHEMES, body: answer(7), after: 1000 });
   const [all, back] = document.querySelectorAll('button');
   await press(all);
   await press(back);

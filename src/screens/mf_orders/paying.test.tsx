@@ -46,6 +46,7 @@ async function open(statuses: number[], params?: Partial<OrderPaymentParams>) {
       ...(params && { orderId: orders[0].ID, ...params }),
     }),
   );
+  await until(() => bank.page, 'web page');
   return { orders, now: () => orders.map(({ PaymentStatus }) => PaymentStatus) };
 }
 const say = (word: string) =>
@@ -60,6 +61,7 @@ async function warned() {
 }
 
 beforeEach(async () => {
+  bank.page = undefined;
   backEnd.requests.length = 0;
   toasts.hide();
   await Persistor.restored;
@@ -102,7 +104,7 @@ test('of a set that is paid again, an order that could not be looked up is told 
 
 test('what the page says while the client is on his way out counts', async () => {
   const { now } = await open([PENDING]);
-  backEnd.next({ path: TELL, after: 200 });
+  backEnd.next({ path: TELL, after: 1000 });
   await press('Back');
   await say('SUCCESS');
   await left();
@@ -163,7 +165,7 @@ test('an order whose record did not come is asked for again, and quick presses a
   backEnd.next({ path: MAIL, body: { IsSuccess: true, Message: ' https://bank.example/pay 1\n' } });
   const pay = seen('[role="button"]', 'Reprocess')!;
   await act(async () => [pay, pay].forEach(button => button.click()));
-  await until(() => routes().includes('OrderPayment') || undefined, 'payment');
+  await until(() => bank.page, 'web page');
   await quiet();
   expect(routes()).toEqual(['Start', 'OrderDetails', 'OrderPayment']);
   expect(bank.page!.source).toEqual({ uri: 'https://bank.example/pay%201' });

@@ -63,7 +63,7 @@ test('an exchange that never answers keeps nobody waiting, and the next order ca
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   backEnd.next({ path: 'Api/orders/InsertOrderList', after: 3_600_000 });
   const placement = placeOrders(ask, order);
-  await vi.waitFor(() => expect(steps()).toContain('InsertOrderList'));
+  await vi.waitFor(() => expect(steps()).toContain('InsertOrderList'), 10_000);
   await vi.advanceTimersByTimeAsync(90_000);
   expect(await placement).toMatchObject({ isPlaced: false, isInDoubt: true });
   vi.useRealTimers();

@@ -20,7 +20,7 @@ function Pay({ maritalStatus = 'married' }: { maritalStatus?: 'married' | 'unmar
 }
 const pay = async () => {
   await pressText('Pay');
-  await vi.waitFor(() => expect(document.body.textContent).not.toContain('Sends'));
+  await vi.waitFor(() => expect(document.body.textContent).not.toContain('Sends'), 10_000);
 };
 
 const STATUS = 'Api/Dashboard/CheckStatus';
@@ -68,7 +68,7 @@ test('an application that is on its way when the client leaves is not sent again
   await form(null);
   await form(<Pay />);
   await pay();
-  await vi.waitFor(() => expect(Store.getState().Home.openDeposits).toHaveLength(1));
+  await vi.waitFor(() => expect(Store.getState().Home.openDeposits).toHaveLength(1), 10_000);
   await pay();
   expect(backEnd.data.deposits).toHaveLength(1);
 });

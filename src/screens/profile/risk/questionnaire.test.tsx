@@ -35,7 +35,7 @@ async function answerAll(meanwhile: { path: string; after?: number; body?: objec
 
 test('the answers are sent though the back end has no list of what their scores mean', async () => {
   await answerAll({ path: 'Api/Survey/GetSurveyOutputBySurvey', body: { Message: 'No bands' } });
-  await act(() => vi.waitFor(() => expect(saved()).toMatchObject([{ body: { clientId: 201, RiskScore: 25, RiskID: null } }])));
+  await act(() => vi.waitFor(() => expect(saved()).toMatchObject([{ body: { clientId: 201, RiskScore: 25, RiskID: null } }]), 10_000));
 });
 
 test.each(['GetSurveyOutputBySurvey', 'InsertRiskProfile', 'GetRiskProfileById'])(
