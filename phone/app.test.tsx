@@ -61,7 +61,7 @@ test('a client fills in a mandate', async () => {
 });
 
 test('no more is typed into a deposit’s form while its bank is looked up', async () => {
-  await next({ path: 'Api/Bank/GetBankMasterDetail', after: 3000, times: 2 });
+  await next({ path: 'Api/Bank/GetBankMasterDetail', after: 8000, times: 2 });
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const earned = { TotalInterest: '5588', MaturityValue: '75000', InterestPerPayout: '466' };
   const DepositSummary = { Tenure: 12, DepositAmount: 75_000, InterestRate: 7.45, InterestPayoutOption: INTEREST_PAYOUT_OPTIONS[0], ...earned };
@@ -72,12 +72,12 @@ test('no more is typed into a deposit’s form while its bank is looked up', asy
 });
 
 test('what is told of an import while another tab is in view waits there, and holds up no window', async () => {
-  await next({ path: 'Api/MFCentral/GetOfflineMFCentralImportStatus', after: 500, body: { Status: 1 } });
+  await next({ path: 'Api/MFCentral/GetOfflineMFCentralImportStatus', after: 2000, body: { Status: 1 } });
   const tab = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
   await open('Dashboard', { screen: 'Dashboard' });
   await press(/^Import MF Holding/);
   await tab('Profile');
-  await new Promise(resolve => setTimeout(resolve, 2000));
+  await new Promise(resolve => setTimeout(resolve, 3500));
   await press('Logout');
   await text('Are you sure');
   await press('Cancel');
