@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   popup: { alignItems: 'center', gap: Matrics.ms(14), width: '86%', padding: Matrics.ms(20), borderRadius: Matrics.ms(16) },
   disc: { alignItems: 'center', justifyContent: 'center', width: Matrics.ms(64), height: Matrics.ms(64), borderRadius: Matrics.ms(32) },
   status: { textAlign: 'center', fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs16 },
-  line: { textAlign: 'center', fontSize: fontSizes.fs13 },
+  line: { maxWidth: '100%', textAlign: 'center', fontSize: fontSizes.fs13 },
   button: { width: '60%' },
 });
