@@ -248,7 +248,7 @@ export const ml = {
     segment_2: 'നിക്ഷേപിക്കൂ',
     segment_3: 'ഇടപാട്',
     invested: 'നിക്ഷേപിച്ചത്',
-    unit: 'യൂണിറ്റുകൾ',
+    unit: 'യൂണിറ്റ്',
     order_type: 'ഓർഡർ തരം',
     price: 'വില',
     reset: 'റീസെറ്റ്',
