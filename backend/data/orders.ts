@@ -58,12 +58,15 @@ const LAST_STEP = { Pending: [], Settled: ['Units allotted'], Failed: ['Failed']
 /** Nothing has to be paid for a sale: it is under way at once. */
 const isPaidFor = (transaction: string) => ['Purchase', 'SIP'].includes(transaction);
 
+/** The product type of deposits, which are as safe as a company's bonds. */
+const DEPOSIT = 5;
+
 export function createOrder(ID: number, set: OrderSet, account: TradingAccount | undefined, line: Line): Order {
   const { productId, transaction, amount = 0, units = 0, folio = null, clientRisk, product, systematic } = line;
   const { status = 'Pending', date = localTime() } = line;
   const scheme = schemeOf(productId);
   const name = scheme?.Name ?? product?.name ?? `Product ${productId}`;
-  const risk = scheme?.category.risk ?? 4;
+  const risk = scheme?.category.risk ?? (product?.type === DEPOSIT ? 2 : 4);
   return {
     ID, OrderID: ID, OrderSetId: set.ID, ClientId: set.ClientId, productType: product?.type ?? 1, ProductID: productId,
     Transaction: transaction, Type: transaction, OrderType: transaction, TransactionDate: date, OrderDate: date,
