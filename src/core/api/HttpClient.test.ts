@@ -59,10 +59,10 @@ test('an expired token is renewed once for all, and who waited goes before the o
   expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails: { access_token: accessToken } });
 });
 
-test('a renewal that brings a token alone leaves the client who he was', async () => {
+test.each([true, '1'])('a renewal that says yes with %j and brings a token alone leaves the client who he was', async isSuccess => {
   backEnd.expire();
   const { AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(({ userId }) => userId === 'meera@example.com')!, 102);
-  backEnd.next({ path: 'Api/Account/SwitchUserLogin', body: { isSuccess: true, AuthTokenDetails } });
+  for (const path of ['Api/Account/Login', 'Api/Account/SwitchUserLogin']) backEnd.next({ path, body: { isSuccess, AuthTokenDetails } });
   await get(LISTS[0]);
   expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails });
 });

@@ -7,6 +7,7 @@ import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import { Navigation } from '../navigation/Navigation';
 import { currentState, dispatch, purge } from '../store/current';
+import { loosely1 } from '../store/loosely';
 import { Storage } from '../utils/Storage';
 import { generateUUID } from '../utils/uuid';
 import { accessToken, endedSessions } from './accessToken';
@@ -75,10 +76,10 @@ async function refreshAccessToken(): Promise<Renewal> {
   try {
     const signedIn = await callLoginAPI(credentials);
     if (overtaken()) return {};
-    if (signedIn.isSuccess !== true) return await refuse('Login API failed. Please login again.');
+    if (!loosely1(signedIn.isSuccess)) return await refuse('Login API failed. Please login again.');
     const switched = await callSwitchUserLoginAPI(signedIn.AuthTokenDetails!.access_token);
     if (overtaken()) return {};
-    if (switched.isSuccess !== true) return await refuse('SwitchUserLogin API failed. Please login again.');
+    if (!loosely1(switched.isSuccess)) return await refuse('SwitchUserLogin API failed. Please login again.');
 
     const tokens = switched.AuthTokenDetails!;
     dispatch(updateAccessToken(tokens)); // makes it the bearer token too
@@ -100,7 +101,7 @@ async function refuse(message?: string): Promise<Renewal> {
 /** One step of the renewal. An answer that says nothing, or yes without a token, is no refusal. */
 async function signIn(step: RequestConfig): Promise<SignInAnswer> {
   const { data: answer } = await send<SignInAnswer | undefined>(step);
-  const isSilent = !answer || !Object.keys(answer).length || (answer.isSuccess === true && !answer.AuthTokenDetails?.access_token);
+  const isSilent = !answer || !Object.keys(answer).length || (loosely1(answer.isSuccess) && !answer.AuthTokenDetails?.access_token);
   if (isSilent) throw new Error('Neither yes nor no');
   return answer;
 }
