@@ -310,11 +310,13 @@ test('prices that change with every answer take nothing out of the hands of the 
 });
 
 /** What tells which, what kind and how many is no amount. */
-const NO_AMOUNT = /(id|type|status|code|total|exchange)$/i;
+const NO_AMOUNT = /(id|type|status|total|exchange)$/i;
+/** What pages and ways on depend on may come as a text as well. */
+const KINDS = /^(ProductTypeId|PaymentModeId|PaymentStatus)$/;
 const withTexts = (value: unknown, name = ''): unknown => {
   if (Array.isArray(value)) return value.map(one => withTexts(one, name));
   if (value && typeof value === 'object') return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, withTexts(part, key)]));
-  return typeof value === 'number' && !NO_AMOUNT.test(name) ? String(value) : value;
+  return typeof value === 'number' && (KINDS.test(name) || !NO_AMOUNT.test(name)) ? String(value) : value;
 };
 
 const back = (page: Page) => button(page, 'Back').last().click();
@@ -343,7 +345,16 @@ const DAY: [name: string, open: (page: Page) => Promise<void>][] = [
     await back(page);
     await button(page, 'Meera Kulkarni').click();
   }],
-  ['a fund', page => button(page, 'Tamarind Flexi Cap Fund (DG)').click()],
+  ['an order to be paid', async page => {
+    await page.getByRole('tab', { name: 'Orders' }).click();
+    await button(page, /Marigold Flexi Cap Fund.*Pending/).click();
+    await button(page, /Reprocess/).waitFor();
+  }],
+  ['a fund', async page => {
+    await back(page);
+    await page.getByRole('tab', { name: 'My Funds' }).click();
+    await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
+  }],
   ['its sale', page => button(page, 'SELL').click()],
   ['a fund on offer', async page => {
     for (let pages = 0; pages < 4; pages++) await back(page);

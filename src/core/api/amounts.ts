@@ -15,6 +15,8 @@ const AMOUNTS = new Set(
     'Redemption_Amount_Minimum Redemption_Amount_Maximum Redemption_Amount_Multiple',
     'Minimum_Redemption_Qty Maximum_Redemption_Qty Redemption_Qty_Multiplier',
     'SIP_MINIMUM_INSTALLMENT_AMOUNT SIP_MULTIPLIER_AMOUNT SIP_MINIMUM_INSTALLMENT_NUMBERS SIP_MAXIMUM_INSTALLMENT_NUMBERS',
+    // Of what kind something is, and how it went
+    'ProductTypeId PaymentModeId PaymentStatus SysOrderStatus StatusCode',
   ].flatMap(names => names.split(' ')),
 );
 
