@@ -388,4 +388,5 @@ test('a day on which every amount comes as a text reads like any other', async (
       expect(texts, name).toBe(numbers);
     }).toPass({ timeout: 20_000 }); // a banner may come later
   }
+  await other.unrouteAll({ behavior: 'ignoreErrors' }); // what is still on its way would fail the run
 });
