@@ -373,7 +373,9 @@ async function read(page: Page) {
   }
 }
 
-test('a day on which every amount comes as a text reads like any other', async ({ page, browser }) => {
+test('a day on which every amount comes as a text reads like any other', async ({ page, browser, backEnd }) => {
+  // Cards stay where they are when the site's list of them comes late. This one has nothing to move.
+  backEnd.next({ path: 'Api/Site/GetSiteDisplayProductTypes', body: [{ ID: 1, Name: 'MF', DisplayName: 'MF' }], times: Infinity });
   const other = await browser.newPage();
   await other.route('**/Api/**', async route => {
     const response = await route.fetch();
