@@ -123,7 +123,7 @@ test('a failure is told when the client looks at the dashboard', async () => {
   backEnd.next({ path: `Api/Dashboard/${SUMMARY}`, status: 500 });
   await act(async () => void data.refresh());
   await asked();
-  await act(() => new Promise(resolve => setTimeout(resolve, 600)));
+  await act(() => expect.poll(() => Store.getState().Blacklist.hasFailed, { timeout: 5000 }).toBe(true));
   expect(data.failed).toBe(false);
   isInView = true;
   await redraw(<Dashboard />);
