@@ -80,6 +80,12 @@ test('an app that stays open loads anew when it comes to the front on another da
   Store.dispatch(home.setDashboardAPICallDate(yesterday));
   await act(async () => wake());
   expect(await asked()).toEqual([...ALL, FAMILY].sort());
+
+  // It was put away while its client still waited, and those answers are lost or old.
+  await act(async () => void data.refresh());
+  Store.dispatch(home.setDashboardAPICallDate(yesterday));
+  await act(async () => wake());
+  expect(await asked()).toContain(FAMILY);
 });
 
 test('a pull asks each thing once, and ends', async () => {

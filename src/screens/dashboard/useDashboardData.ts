@@ -70,7 +70,7 @@ export function useDashboardData() {
   const open = useEffectEvent(() => void (isFromToday() && isWhole() ? loadSegment() : loadAll()));
   /** Phones keep an app alive for days. */
   const wake = useEffectEvent(() => {
-    if (waits.length === 0 && !isFromToday()) void loadAll();
+    if (!isFromToday()) void loadAll();
   });
   useEffect(() => {
     open();
