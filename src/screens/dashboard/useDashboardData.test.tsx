@@ -96,6 +96,16 @@ test('a pull asks each thing once, and ends', async () => {
   expect(data.refreshing).toBe(false);
 });
 
+test('a pull brings the family that did not come at the start: until then its head sees his own money alone', async () => {
+  backEnd.next({ path: `Api/ClientFamilyMapping/${FAMILY}`, body: null });
+  await start();
+  await asked();
+  expect(Store.getState().Home.familyListData).toEqual([]);
+  await act(async () => void data.refresh());
+  await asked();
+  expect(Store.getState().Home.familyListData).toMatchObject([{ ID: 201 }]);
+});
+
 test('coming back to the tab asks for a total that could not be had, and else for nothing', async () => {
   const redraw = await morning();
   const leaveAndReturn = async () => {

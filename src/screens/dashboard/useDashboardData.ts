@@ -38,7 +38,7 @@ export function useDashboardData() {
     dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
     const family = await during('family', dispatch(home.getFamilyRequest({ clientId: headId, siteId })));
     if (!family.ok) tellFailure(family);
-    else if (currentState().Auth.selectFamilyByDefault) selectAll(rowsOf(family.value));
+    else if (currentState().Auth.selectFamilyByDefault) selectAll(rowsOf(currentState().Home.familyListData));
     else await load();
   }
 
@@ -65,7 +65,8 @@ export function useDashboardData() {
     }
   }
 
-  const refresh = () => during('refresh', Array.isArray(currentState().Home.familyListData) ? load() : loadAll());
+  /** A family that did not come may come now. */
+  const refresh = () => during('refresh', rowsOf(currentState().Home.familyListData).length ? load() : loadAll());
 
   const open = useEffectEvent(() => void (isFromToday() && isWhole() ? loadSegment() : loadAll()));
   /** Phones keep an app alive for days. */

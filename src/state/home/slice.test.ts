@@ -60,6 +60,13 @@ const CASES: Case[] = [
     after: { isFamilyList: true, familyListData: [] },
   },
   {
+    about: 'members that are known stay when null comes in their place',
+    ask: () => home.getFamilyRequest(client),
+    answer: { body: null },
+    before: { familyListData: members },
+    after: { isFamilyList: true, familyListData: members },
+  },
+  {
     about: 'trading accounts stay until the new ones are there',
     ask: () => home.getClientUCCListRequest(client),
     answer: { body: [{ ID: 2 }] },

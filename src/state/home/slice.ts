@@ -98,6 +98,9 @@ const ownCases = {
   /** The last record stays on show, whatever its status, until a new one is there. */
   getClientMasterDetailRequest: () => {},
   getClientMasterDetailFailed: state => void (state.isClientMasterDetail = false),
+  /** Who is in no family may get an answer that is no list. It takes no members away that are known. */
+  getFamilySuccess: (state, { payload }) =>
+    assign(state, { isFamilyList: true, familyListData: Array.isArray(payload) ? payload : rowsOf(state.familyListData) }),
   getFamilyFailed: (state, { payload }) => assign(state, { isFamilyList: false, statusCode: payload }),
   getClientProductsFailed: (state, { payload }) => assign(state, { isClientProducts: false, statusCode: payload }),
 } satisfies Record<string, Change>;

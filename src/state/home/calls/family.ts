@@ -1,6 +1,5 @@
 import { ApiService } from '../../../core/api/ApiService';
 import { callback, params, stored } from '../../../core/store/callRows';
-import { rowsOf } from '../../../core/store/fields';
 import { flag, isList } from '../../../core/store/success';
 import { totalOfSummary } from '../../wholeTotals';
 
@@ -9,7 +8,6 @@ export const family = {
   /** A failure leaves the members as they are: every member picker reads them. */
   getFamily: stored('isFamilyList', 'familyListData', ApiService.getFamilyList, {
     keep: true,
-    store: rowsOf,
     failure: (message, _payload, { error }) => (error ? error.response?.status : message),
   }),
   getFamilyInvestListRequest: callback(params(ApiService.getClientPortFolio), {
