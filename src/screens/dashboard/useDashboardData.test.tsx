@@ -136,7 +136,7 @@ test.each([
 test('a failure is told when the client looks at the dashboard', async () => {
   const redraw = await morning();
   isInView = false;
-  backEnd.next({ path: `Api/Dashboard/${SUMMARY}`, status: 500 });
+  backEnd.next({ path: `Api/Dashboard/${SUMMARY}`, query: { FilterBy: 'All' }, status: 500 }); // not My Investments, which asks beside it
   await act(async () => void data.refresh());
   await asked();
   await act(() => expect.poll(() => Store.getState().Blacklist.hasFailed, { timeout: 5000 }).toBe(true));
