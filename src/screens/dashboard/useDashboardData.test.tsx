@@ -16,9 +16,13 @@ let isInView = true;
 vi.mock('@react-navigation/native', async original => ({ ...(await original<object>()), useIsFocused: () => isInView }));
 
 let data: ReturnType<typeof useDashboardData>;
+let wasCovered: boolean;
 function Dashboard() {
   const now = useDashboardData();
-  useEffect(() => void (data = now));
+  useEffect(() => {
+    data = now;
+    wasCovered ||= now.loading && !now.refreshing;
+  });
   return null;
 }
 
@@ -104,6 +108,17 @@ test('a pull brings the family that did not come at the start: until then its he
   await act(async () => void data.refresh());
   await asked();
   expect(Store.getState().Home.familyListData).toMatchObject([{ ID: 201 }]);
+});
+
+test('who is in no family pulls like everybody: nothing is covered by a loader', async () => {
+  backEnd.next({ path: `Api/ClientFamilyMapping/${FAMILY}`, body: [], times: 2 });
+  await start();
+  await asked();
+  wasCovered = false;
+  backEnd.next({ path: `Api/Dashboard/${SUMMARY}`, after: 500, times: 2 });
+  await act(async () => void data.refresh());
+  expect(await asked()).toEqual([...ALL, FAMILY].sort());
+  expect(wasCovered).toBe(false);
 });
 
 test('coming back to the tab asks for a total that could not be had, and else for nothing', async () => {

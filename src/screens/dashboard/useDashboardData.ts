@@ -38,8 +38,7 @@ export function useDashboardData() {
     dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
     const family = await during('family', dispatch(home.getFamilyRequest({ clientId: headId, siteId })));
     if (!family.ok) tellFailure(family);
-    else if (currentState().Auth.selectFamilyByDefault) selectAll(rowsOf(currentState().Home.familyListData));
-    else await load();
+    else if (!currentState().Auth.selectFamilyByDefault || !selectAll(rowsOf(currentState().Home.familyListData))) await load();
   }
 
   /** Everything but the family's list, side by side. */
@@ -127,12 +126,15 @@ const isFromToday = () => dayjs(currentState().Home.dashboardAPICallDate ?? null
 const isWhole = () => (['familyListData', 'dashboardAmounts', ...FACTS] as const).every(isThere);
 const isThere = (field: keyof HomeState) => recordOf<object>(currentState().Home[field] as object) !== undefined;
 
-/** Who is in no family sees what is his own. */
+/** Who is in no family sees what is his own. Gives whether others were on view before. */
 function selectAll(family: FamilyMember[]) {
   const isFamily = family.length > 0;
-  dispatch(session.setSelectedMembers(isFamily ? family.map(({ ID }) => ID) : [Number(about().headId)]));
+  const members = isFamily ? family.map(({ ID }) => ID) : [Number(about().headId)];
+  const areOthers = members.join() !== currentState().Auth.selectedMembers.join();
+  if (areOthers) dispatch(session.setSelectedMembers(members));
   dispatch(session.updateFamilyHeader(isFamily));
   dispatch(session.setSelectFamilyByDefault(!isFamily));
+  return areOthers;
 }
 
 function keepAddress(profile: Outcome<ClientProfile>) {
