@@ -146,6 +146,20 @@ test('a new client proves his number, and account opening takes over with what h
   expect(backEnd.requests.find(({ path }) => path.endsWith('GetOTP'))?.query).toEqual({ PhoneNumber: '9876543210', SiteId: '388', Email: '' });
 });
 
+test('a new client who writes his name last goes on with it when the code has been sent', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Sign Up').click();
+  const field = (name: string) => page.getByRole('textbox', { name });
+  await field('Enter Email-ID').fill('nila@example.com');
+  await field('Enter Mobile Number').fill('9876543210');
+  await field('First Name').pressSequentially('Ni');
+  const sent = page.getByText('OTP has been sent successfully to your mobile number');
+  await expect(sent).toBeVisible();
+  await expect(sent).toHaveCount(0); // he takes his time
+  await page.keyboard.type('la');
+  await expect(field('First Name')).toHaveValue('Nila');
+});
+
 test('a forgotten password: the next steps come by mail', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Forgot Password?').click();

@@ -17,6 +17,8 @@ import { isComplete, useSignUp, type SignUpForm } from './useSignUp';
 
 /** In the order in which the return key goes through them. */
 const FIELDS: (keyof SignUpForm)[] = ['firstName', 'middleName', 'lastName', 'email', 'mobile', 'otp', 'referralCode'];
+/** With the last letter of these, a code goes out. */
+const ADDRESSES: (keyof SignUpForm)[] = ['email', 'mobile'];
 const GREYS = [COLORS.GRAY_9, COLORS.GRAY_9] as const;
 const { VALIDATIONS, HEADERS } = i18Key;
 
@@ -27,7 +29,12 @@ export function SignUp() {
   const secondary = useSecondaryColor();
   const logo = useSiteLogo();
   const inputs = useRef<Partial<Record<keyof SignUpForm, TextInputHandle | null>>>({});
-  const { form, change, leave, errorOf, ...signUp } = useSignUp(() => inputs.current.otp?.focus());
+  /** The code is what comes next, unless its client is writing elsewhere by now: his letters would go into it. */
+  const goToCode = () => {
+    const isElsewhere = FIELDS.some(name => !ADDRESSES.includes(name) && inputs.current[name]?.isFocused());
+    if (!isElsewhere) inputs.current.otp?.focus();
+  };
+  const { form, change, leave, errorOf, ...signUp } = useSignUp(goToCode);
   const complete = isComplete(form) && !signUp.sending; // the last code holds no more
 
   const field = (name: keyof SignUpForm): RCTTextInputProps => ({
