@@ -7,6 +7,7 @@ import { Button } from '../theme/controls/Button';
 import { FormScroll } from '../theme/controls/FormScroll';
 import { RCTTextInput, type RCTTextInputProps } from '../theme/controls/RCTTextInput';
 import { RootView } from '../theme/controls/RootView';
+import { Spinner } from '../theme/controls/Spinner';
 import { Text } from '../theme/controls/Text';
 import type { TextInputHandle } from '../theme/controls/TextInput';
 import { Touchable } from '../theme/controls/Touchable';
@@ -119,12 +120,12 @@ function Box({ children }: { children: ReactNode }) {
   return <View style={[styles.box, { backgroundColor: theme.backgroundCard, borderColor: theme.borderColor }]}>{children}</View>;
 }
 
-type ResendProps = { sending: boolean; countdown?: string; canSend: boolean; resendOTP: () => void; color: string };
+type ResendProps = { sending: boolean; waiting: boolean; countdown?: string; canSend: boolean; resendOTP: () => void; color: string };
 
 /** The way to another code, or how long the client has to wait for it. */
-function Resend({ sending, countdown, canSend, resendOTP, color }: ResendProps) {
+function Resend({ sending, waiting, countdown, canSend, resendOTP, color }: ResendProps) {
   const { t } = useTranslation();
-  if (sending || !(countdown || canSend)) return <View style={styles.resend} />;
+  if (sending || !(countdown || canSend)) return <View style={styles.resend}>{sending && !waiting && <Spinner />}</View>;
   return (
     <View style={styles.resend}>
       {countdown ? (
