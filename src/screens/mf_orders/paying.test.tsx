@@ -170,3 +170,14 @@ test('an order whose record did not come is asked for again, and quick presses a
   expect(routes()).toEqual(['Start', 'OrderDetails', 'OrderPayment']);
   expect(bank.page!.source).toEqual({ uri: 'https://bank.example/pay%201' });
 });
+
+test('who has just paid for a deposit hears of no trouble with its record: he would pay again', async () => {
+  const [order] = place([PAID]);
+  backEnd.next({ path: RECORDS, status: 500 });
+  await act(async () => navigate('OrderDetails', { orderData: order, Name: 'Deposit', UsedByCFD: true }));
+  await until(() => asked(RECORDS) || undefined, 'question');
+  await quiet();
+  await idle();
+  expect(seen('div', 'Payment StatusSuccessful')).toBeDefined();
+  expect(toasts.current().here).toBe(false);
+});

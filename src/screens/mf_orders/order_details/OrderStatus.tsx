@@ -10,7 +10,7 @@ import { useLook } from '../../../theme/useLook';
 import { ExchangeButtons } from './ExchangeButtons';
 import { OrderFacts } from './OrderFacts';
 import { PaymentStatus } from './PaymentStatus';
-import type { ShownOrder } from './shownOrder';
+import { isPaymentKnown, type ShownOrder } from './shownOrder';
 import { StatusView } from './StatusView';
 
 type OrderStatusProps = {
@@ -30,12 +30,10 @@ type OrderStatusProps = {
 export function OrderStatus({ order, trouble, retry, orderLogs = [], handlePortfolio, handleFundDetail, ...exchange }: OrderStatusProps) {
   const { theme, brand, accent } = useLook();
   const { t } = useTranslation();
-  /** A deposit that was just paid brings it along. Trouble in its place would read as trouble with the payment. */
-  const isPaymentKnown = typeof order.PaymentStatus === 'number';
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blockBg }]}>
       <Icon source={IMAGES.LINE} size={Matrics.ms(40)} style={styles.handle} />
-      {trouble && !isPaymentKnown ? <Trouble text={trouble} retry={retry} style={styles.trouble} /> : <PaymentStatus order={order} />}
+      {trouble && !isPaymentKnown(order) ? <Trouble text={trouble} retry={retry} style={styles.trouble} /> : <PaymentStatus order={order} />}
       {!order.UsedByCFD && <ExchangeButtons order={order} {...exchange} />}
       {!order.UsedByCFD && orderLogs.length > 0 && (
         <View>

@@ -12,5 +12,8 @@ export function shownOrder({ orderData, ...title }: OrderDetailsParams, record?:
   return { ...record, ...title, TradeCode, Rational, Transaction, TransactionDate, TransactionStatus };
 }
 
+/** A deposit that was just paid brings it along. Trouble with its record would read as trouble with the payment. */
+export const isPaymentKnown = ({ PaymentStatus }: ShownOrder) => typeof PaymentStatus === 'number';
+
 /** Before its record is there, nothing can be said of an order's amount, risk or instalments. */
 export const isKnown = ({ ID, UsedByCFD }: ShownOrder) => Boolean(ID || UsedByCFD);

@@ -18,9 +18,11 @@ import { findOrder } from './findOrder';
 import type { TransactionReport } from './headTexts';
 import type { OrderDetailsParams } from './orderDetailsParams';
 import { isSystematic, typeOf } from './orderKinds';
+import { isPaymentKnown, shownOrder } from './shownOrder';
 
 /** An order and its steps, as the back end knows them, and what the client can do about it. */
-export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
+export function useOrder(params: OrderDetailsParams) {
+  const { orderData: order, clientId } = params;
   const ask = useAsk();
   const { waits, during } = useWaits<'order' | 'log' | 'report'>();
   const { run, isRunning } = useOneRun();
@@ -33,7 +35,7 @@ export function useOrder({ orderData: order, clientId }: OrderDetailsParams) {
     if (!order.OrderSetId) return undefined;
     const found = await during('order', findOrder(ask, order));
     setTrouble(troubleOf(found));
-    if (!found.ok) return tellTrouble(found);
+    if (!found.ok) return isPaymentKnown(shownOrder(params)) ? undefined : tellTrouble(found);
     if (found.value) setRecord(found.value);
     return found.value;
   }
