@@ -110,14 +110,17 @@ test('a pull brings the family that did not come at the start: until then its he
   expect(Store.getState().Home.familyListData).toMatchObject([{ ID: 201 }]);
 });
 
-test('who is in no family pulls like everybody: nothing is covered by a loader', async () => {
-  backEnd.next({ path: `Api/ClientFamilyMapping/${FAMILY}`, body: [], times: 2 });
+test.each([
+  ['who is in no family asks for his figures alone', [], ALL],
+  ['who may be in one asks for it, too', null, [...ALL, FAMILY].sort()],
+])('the pull of a client %s, and no loader covers them', async (_, body, requests) => {
+  backEnd.next({ path: `Api/ClientFamilyMapping/${FAMILY}`, body, times: 2 });
   await start();
   await asked();
   wasCovered = false;
   backEnd.next({ path: `Api/Dashboard/${SUMMARY}`, after: 500, times: 2 });
   await act(async () => void data.refresh());
-  expect(await asked()).toEqual([...ALL, FAMILY].sort());
+  expect(await asked()).toEqual(requests);
   expect(wasCovered).toBe(false);
 });
 

@@ -31,12 +31,15 @@ export function useDashboardData() {
   const hasProfile = useSelector(({ Home }) => recordOf(Home.clientProfileInfo) !== undefined);
   const { waits, during } = useWaits<'family' | 'figures' | 'profile' | 'accounts' | 'refresh'>();
   const hasFailed = useSelector(({ Blacklist }) => Boolean(Blacklist.hasFailed));
+  /** Not when null came in its place: a head then sees his own money alone. An empty list tells that there is none. */
+  const isFamilyKnown = useRef(true);
 
   /** The family's list comes first: all of it is selected once, and the change of members then loads the rest. */
   async function loadAll() {
     const { headId, siteId } = about();
     dispatch(home.setDashboardAPICallDate(new Date().toISOString()));
     const family = await during('family', dispatch(home.getFamilyRequest({ clientId: headId, siteId })));
+    if (family.ok) isFamilyKnown.current = Array.isArray(family.value);
     if (!family.ok) tellFailure(family);
     else if (!currentState().Auth.selectFamilyByDefault || !selectAll(rowsOf(currentState().Home.familyListData))) await load();
   }
@@ -65,7 +68,7 @@ export function useDashboardData() {
   }
 
   /** A family that did not come may come now. */
-  const refresh = () => during('refresh', rowsOf(currentState().Home.familyListData).length ? load() : loadAll());
+  const refresh = () => during('refresh', isFamilyKnown.current && isThere('familyListData') ? load() : loadAll());
 
   const open = useEffectEvent(() => void (isFromToday() && isWhole() ? loadSegment() : loadAll()));
   /** Phones keep an app alive for days. */
