@@ -102,6 +102,13 @@ test('an order that repeats is there beside another one that has its id', async 
   expect(await list.step('loadMore', { body: { Model: [{ OrderID: 7, Transaction: 'SIP' }], Total: 26 } })).toBe(26);
 });
 
+test('rows that a page brings once more from further up stay there: nothing moves under the reader', async () => {
+  const list = await drawList();
+  await list.step('load', { body: { Model: orders(0, 25) } });
+  await list.step('loadMore', { body: { Model: [...orders(25, 49), ...orders(3, 4)] } });
+  expect(list.pages.rows!.map(({ OrderID }) => OrderID)).toEqual(orders(0, 49).map(({ OrderID }) => OrderID));
+});
+
 test('newer money waits for the page that the client has asked for', async () => {
   const list = await drawList();
   await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });

@@ -34,14 +34,22 @@ function nameOf({ TransactionStatus: _status, FolioNo: _folio, Rational: _remark
   return row.ID || row.OrderID ? textOf(row) : undefined;
 }
 
-/** The rows that the next page does not bring once more. A name that several of them have tells nothing. */
-function without<Row extends Numbered>(page: readonly Row[], known: readonly Row[]) {
-  const again = new Set(page.map(nameOf));
+/**
+ * The known rows, and those of the next page. One that comes once more stays in its place, as it stands now: nothing above the reader
+ * moves. A name that several of them have tells nothing.
+ */
+function continued<Row extends Numbered>(known: readonly Row[], page: readonly Row[]) {
   const names = known.map(nameOf);
-  return known.filter((_, at) => {
-    const name = names[at];
-    return name === undefined || !again.has(name) || names.indexOf(name) !== names.lastIndexOf(name);
-  });
+  const places = new Map(names.map((name, place) => [name, place]));
+  const rows = [...known];
+  for (const row of page) {
+    const name = nameOf(row);
+    const place = name === undefined ? undefined : places.get(name);
+    if (place === undefined || names.indexOf(name) !== place) rows.push(row);
+    else rows[place] = row;
+    places.delete(name); // each stands in one place
+  }
+  return rows;
 }
 
 /**
@@ -78,7 +86,7 @@ export function usePages<Answer, Row extends Numbered = Answer extends Page<infe
       if (before && keepsRows && (what === 'refresh' || what === 'renewal') && !page.length) return { ...before, asked: answer.asked };
       const known = before?.rows ?? [];
       // What was added meanwhile moves the last row of a page to the next one. There it is newer.
-      const rows = pageIndex ? [...without(page, known), ...page] : renewed(known, page);
+      const rows = pageIndex ? continued(known, page) : renewed(known, page);
       // A back end may give a single page, however much it is asked for.
       const pages = Math.min(Math.ceil(page.length / pageSize), size / pageSize);
       const isWhole = page.length < (pages || 1) * pageSize || rows.length === Total;
