@@ -81,11 +81,11 @@ export function useSignUp(focusCode: () => void) {
     clearTimeout(next.current);
     setWaiting(true);
     const verified = await ask(session.verifyOTPRequest({ ...codeAddress(email, mobile), otp }));
+    if (verified.ok && verified.value.IsSuccess === true) await becomeNewcomer(verified.value.AccessToken);
     setWaiting(false);
     if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
     if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
     Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
-    becomeNewcomer(verified.value.AccessToken);
     wantsCode.current = false;
     setForm(before => ({ ...before, otp: '' })); // it is used up
     Navigation.push('PanDetails', { name: fullName(form), email, mobile, referralCode: form.referralCode });

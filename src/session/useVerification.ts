@@ -70,7 +70,7 @@ export function useVerification(params: VerificationCodeParams = {}) {
       return Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
     }
     isProved.current = true;
-    becomeNewcomer(verified.value.AccessToken);
+    await becomeNewcomer(verified.value.AccessToken);
     end(await signUp(newcomer()));
   }
 
