@@ -309,15 +309,22 @@ test('prices that change with every answer take nothing out of the hands of the 
   await expect(text(page, '1 Stock')).toBeVisible();
 });
 
-/** What tells which, what kind and how many is no amount. */
-const NO_AMOUNT = /(id|type|status|total|exchange)$/i;
-/** What pages and ways on depend on may come as a text as well. */
-const KINDS = /^(ProductTypeId|PaymentModeId|PaymentStatus)$/;
-const withTexts = (value: unknown, name = ''): unknown => {
-  if (Array.isArray(value)) return value.map(one => withTexts(one, name));
-  if (value && typeof value === 'object') return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, withTexts(part, key)]));
-  return typeof value === 'number' && (KINDS.test(name) || !NO_AMOUNT.test(name)) ? String(value) : value;
-};
+/** Runs in the page, which then gets every amount as a text. */
+function readTexts() {
+  /** What tells which, what kind and how many is no amount. */
+  const NO_AMOUNT = /(id|type|status|total|exchange)$/i;
+  /** What pages and ways on depend on may come as a text as well. */
+  const KINDS = /^(ProductTypeId|PaymentModeId|PaymentStatus)$/;
+  const asText = (name: string, value: unknown) =>
+    typeof value === 'number' && (KINDS.test(name) || !NO_AMOUNT.test(name)) ? String(value) : value;
+
+  const ask = window.fetch;
+  window.fetch = async (...request) => {
+    const answer = await ask(...request);
+    const text = answer.headers.get('content-type')?.includes('json') && (await answer.clone().text());
+    return text ? new Response(JSON.stringify(JSON.parse(text, asText)), answer) : answer;
+  };
+}
 
 const back = (page: Page) => button(page, 'Back').last().click();
 /** A way through a day, each page from where the one before it led. */
@@ -377,10 +384,7 @@ test('a day on which every amount comes as a text reads like any other', async (
   // Cards stay where they are when the site's list of them comes late. This one has nothing to move.
   backEnd.next({ path: 'Api/Site/GetSiteDisplayProductTypes', body: [{ ID: 1, Name: 'MF', DisplayName: 'MF' }], times: Infinity });
   const other = await browser.newPage();
-  await other.route('**/Api/**', async route => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: withTexts(await response.json()) });
-  });
+  await other.addInitScript(readTexts);
   const onBoth = <Result>(work: (page: Page) => Promise<Result>) => Promise.all([page, other].map(work));
   await onBoth(one => openAsFamily(one, userId => signIn(one, userId)));
   for (const [name, open] of DAY) {
@@ -390,5 +394,5 @@ test('a day on which every amount comes as a text reads like any other', async (
       expect(texts, name).toBe(numbers);
     }).toPass({ timeout: 20_000 }); // a banner may come later
   }
-  await other.unrouteAll({ behavior: 'ignoreErrors' }); // what is still on its way would fail the run
+  await other.close();
 });
