@@ -1,6 +1,5 @@
 import type { CallAction, Outcome } from '../../core/store/calls';
 import { dispatch } from '../../core/store/current';
-import { endOfOrder } from '../mf_orders/placeOrders';
 
 let underWay: Promise<unknown> | undefined;
 
@@ -17,4 +16,4 @@ export function changeCart<R>(request: CallAction<any, R>) {
  * Settles when the cart has changed by what the client began on a page that he has left: an order, which takes along what it
  * buys, or a scheme that he added or deleted. Nothing when there is none.
  */
-export const endOfCartChange = () => endOfOrder() ?? underWay;
+export const endOfCartChange = () => underWay;

@@ -43,7 +43,7 @@ export type AddMandateParams = {
   selectedUcc?: Id;
   /** The bank account, likewise. */
   selectedBank?: Id;
-  /** Called once, when the exchange has taken the mandate. */
+  /** Called when the exchange has taken the mandate, or may have. */
   refreshScreen: () => void;
 };
 export const openMandateForm = (params: AddMandateParams) => navigate('AddMandate', params);

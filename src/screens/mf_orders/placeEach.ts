@@ -1,7 +1,7 @@
 import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { Send } from '../../core/store/useAsk';
 import { invest } from '../../state/invest/slice';
-import { failed, hasId, inDoubt, openSet, placeAlone, refusedInText, type NotPlaced, type OpenSet } from './placeOrders';
+import { failed, hasId, inDoubt, openSet, refusedInText, type NotPlaced, type OpenSet } from './placeOrders';
 
 /** What has become of one order of several. */
 export type End = { isPlaced: true } | NotPlaced;
@@ -13,16 +13,13 @@ export type Lines = readonly ((set: OpenSet) => InsertOrderBody)[];
  * their order. As for a single order, `ask` has to go on when the screen is gone.
  */
 export async function placeEach(ask: Send, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
-  const ends = await placeAlone<NotPlaced | End[]>(async () => {
-    const opened = await openSet(ask, set);
-    if (!hasId(opened)) return opened;
-    return Promise.all(
-      lines.map(async (line): Promise<End> => {
-        const sent = await ask(invest.insertOrderRequest(line(opened)));
-        if (!sent.ok) return failed(sent);
-        return refusedInText(sent.value) ?? (sent.value ? { isPlaced: true } : inDoubt()); // the order as it is stored, or nothing
-      }),
-    );
-  });
-  return Array.isArray(ends) ? ends : lines.map(() => ends);
+  const opened = await openSet(ask, set);
+  if (!hasId(opened)) return lines.map(() => opened);
+  return Promise.all(
+    lines.map(async (line): Promise<End> => {
+      const sent = await ask(invest.insertOrderRequest(line(opened)));
+      if (!sent.ok) return failed(sent);
+      return refusedInText(sent.value) ?? (sent.value ? { isPlaced: true } : inDoubt()); // the order as it is stored, or nothing
+    }),
+  );
 }

@@ -3,7 +3,6 @@ import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult,
 import type { CallAction, Outcome } from '../../core/store/calls';
 import { reasonIn, refusalOf } from '../../core/store/refusalOf';
 import type { Send } from '../../core/store/useAsk';
-import { endOfRun, oneRun } from '../../core/utils/oneRun';
 import { joined } from '../../core/utils/texts';
 import { i18Key, i18n } from '../../i18n';
 import { invest } from '../../state/invest/slice';
@@ -31,36 +30,28 @@ const { t } = i18n;
  * Places an order: opens its set, says how it is paid, and sends its lines.
  *
  * It needs an `ask` that goes on when the screen is gone, the store's `dispatch`: an order that is halfway can't be called
- * back, and its client must learn how it ended. One order is placed at a time, however often a button is pressed.
+ * back, and its client must learn how it ended. He places it from a held page (`useHeldRun`), and so one at a time.
  */
-export const placeOrders = (ask: Send, order: Order) =>
-  placeAlone<Placement>(async () => {
-    const set = await openSet(ask, order.set);
-    if (!hasId(set)) return set;
+export async function placeOrders(ask: Send, order: Order): Promise<Placement> {
+  const set = await openSet(ask, order.set);
+  if (!hasId(set)) return set;
 
-    if (order.payment) {
-      const payment = await ask(invest.insertOrderPurchaseRequest(order.payment(set.ID)));
-      if (!payment.ok) return notPlaced(reasonOf(payment));
-    }
+  if (order.payment) {
+    const payment = await ask(invest.insertOrderPurchaseRequest(order.payment(set.ID)));
+    if (!payment.ok) return notPlaced(reasonOf(payment));
+  }
 
-    const sent = await ask(order.lines(set));
-    if (!sent.ok) return failed(sent);
-    const result = sent.value;
-    const refused = refusedInText(result);
-    if (refused) return refused;
-    // An answer that says nothing is no refusal.
-    if (result?.Status === undefined || result.Status === null) return inDoubt();
-    if (String(result.Status) !== '0') return notPlaced(result.Remark);
-    await order.tidyUp?.();
-    return { isPlaced: true, result, orderSetId: set.ID };
-  });
-
-/** Lets nobody place an order while another one is on its way. */
-export const placeAlone = async <Result>(place: () => Promise<Result>): Promise<Result | NotPlaced> =>
-  (await oneRun('order', place)) ?? { isPlaced: false, trouble: t(i18Key.ORDER_UNDER_WAY) };
-
-/** Settles when the order that is on its way has ended. Nothing when there is none. */
-export const endOfOrder = () => endOfRun('order');
+  const sent = await ask(order.lines(set));
+  if (!sent.ok) return failed(sent);
+  const result = sent.value;
+  const refused = refusedInText(result);
+  if (refused) return refused;
+  // An answer that says nothing is no refusal.
+  if (result?.Status === undefined || result.Status === null) return inDoubt();
+  if (String(result.Status) !== '0') return notPlaced(result.Remark);
+  await order.tidyUp?.();
+  return { isPlaced: true, result, orderSetId: set.ID };
+}
 
 /** The set that an order's lines go into. */
 export async function openSet(ask: Send, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {

@@ -2,10 +2,8 @@ import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
 import { useDispatch } from '../../core/store/hooks';
-import { useOneRun } from '../../core/store/useOneRun';
-import { i18Key, i18n } from '../../i18n';
+import { useHeldRun } from '../../core/store/useHeldRun';
 import { Popup } from '../../theme/Popup';
-import { exchangeName } from './exchangeName';
 import { openPayment } from './openPages';
 import { isPaidOnline, type PaymentMode } from './paymentModes';
 import { placeOrders, type Order } from './placeOrders';
@@ -20,10 +18,10 @@ type Way = {
   orders?: number;
 };
 
-/** Places the order of a form and leads to its payment. It goes on when the client leaves the form, and tells him the end in any case. */
+/** Places the order of a form, leads to its payment, or tells its client how it ended. He can't leave the form before. */
 export function usePlacement() {
   const dispatch = useDispatch();
-  const { run, isRunning: isPlacing, isOpen } = useOneRun();
+  const { run, isRunning: isPlacing, isOpen } = useHeldRun();
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
@@ -32,17 +30,12 @@ export function usePlacement() {
     if (!placement) return;
 
     if (!placement.isPlaced) {
-      // A toast is gone after a moment, and then a second order is one press away.
+      // A toast is gone after a moment, and then a second order is one press away. Only whose session has ended gets no more than that.
       return placement.isInDoubt && isOpen.current ? setEnd({ doubt: placement.trouble }) : Popup.error(placement.trouble);
     }
     const { result, orderSetId } = placement;
-    const hasLeftForm = !isOpen.current;
-    // Nowhere else can every order be paid: its page comes after a client who has left the form, too.
-    if (result.PaymentLink && isPaidOnline(mode, exchangeId)) {
-      return openPayment({ paymentLink: result.PaymentLink, orderSetId, orders, clientId, hasLeftForm });
-    }
-    if (hasLeftForm) return Popup.success(i18n.t(i18Key.ORDER_TEXT) + i18n.t(exchangeName(exchangeId)));
-    return setEnd({ placed: result });
+    if (!result.PaymentLink || !isPaidOnline(mode, exchangeId)) return setEnd({ placed: result });
+    return openPayment({ paymentLink: result.PaymentLink, orderSetId, orders, clientId });
   }
 
   return { place, isPlacing, end, forgetEnd: () => setEnd({}) };

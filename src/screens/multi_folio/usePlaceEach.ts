@@ -3,7 +3,7 @@ import type { InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { SwitchFolioRow } from '../../core/api/families/orders';
 import { Navigation } from '../../core/navigation/Navigation';
 import { useDispatch } from '../../core/store/hooks';
-import { useOneRun } from '../../core/store/useOneRun';
+import { useHeldRun } from '../../core/store/useHeldRun';
 import { i18Key, i18n } from '../../i18n';
 import { Popup } from '../../theme/Popup';
 import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
@@ -11,7 +11,7 @@ import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
 /** Places several orders and leads back to the holdings, or tells the client which of them were placed and which were not. */
 export function usePlaceEach() {
   const dispatch = useDispatch();
-  const { run, isRunning: isPlacing, isOpen } = useOneRun();
+  const { run, isRunning: isPlacing, isOpen } = useHeldRun();
   const [report, setReport] = useState<string>();
 
   /** `done` is said when all orders are placed; else each is named by its folio. */
@@ -22,7 +22,7 @@ export function usePlaceEach() {
     if (!trouble) {
       Popup.success(done);
       // popTo, so that "back" never leads to the filled-in list again.
-      if (isOpen.current) Navigation.popTo('MutualFunds');
+      Navigation.popTo('MutualFunds');
     } else if (isOpen.current && ends.some(wentOut)) setReport(trouble);
     else Popup.error(trouble);
     return ends;

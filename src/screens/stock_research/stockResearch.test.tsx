@@ -6,6 +6,7 @@ import { Store } from '../../app/Store';
 import { i18Key } from '../../i18n';
 import { session } from '../../session/slice';
 import { draw, find, press, pressText, type } from '../../theme/testing/draw';
+import { Pages } from '../../theme/testing/Pages';
 import { BuyStock } from './order/BuyStock';
 import { orderAmount, sharePortfolio, stockLine, stockOrderFault, type StockForm, type StockOrderParams } from './order/stockOrder';
 import { cardAt } from './research/Carousel';
@@ -56,7 +57,7 @@ test('a purchase goes out as it stands on the form', async () => {
   Store.dispatch(session.loginSuccess({ loginUser } as never));
   Store.dispatch(session.storeLoggedInUserId(loginUser.UserId));
   const answers = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 300)));
-  await draw(<BuyStock route={{ params: { ...purchase, selectedPortfolioId: 1011 } }} />);
+  await draw(<Pages all={{ BuyStock: () => <BuyStock route={{ params: { ...purchase, selectedPortfolioId: 1011 } }} /> }} />);
   await answers();
   await press(find('[role="combobox"]'));
   await pressText('HW0101S'); // of her four accounts the only one that trades shares

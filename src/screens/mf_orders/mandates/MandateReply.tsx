@@ -3,7 +3,6 @@ import { IMAGES } from '../../../theme';
 import { ReadOnlyModal } from '../../../theme/controls/ReadOnlyModal';
 import { SweetAlert } from '../../../theme/controls/SweetAlert';
 import { useLook } from '../../../theme/useLook';
-import { takenText } from './takenText';
 
 type MandateReplyProps = {
   /** Without a remark the mandate is taken. */
@@ -32,7 +31,7 @@ export function MandateReply({ reply, exchange = '', onAccepted, onClose }: Mand
       theme={theme}
       image={IMAGES.RIGHT}
       title={t(i18Key.MANDATE)}
-      message={takenText(exchange)}
+      message={`${t(i18Key.MANDATE_SUCCESS)} ${exchange} ${t(i18Key.EXCHANGE)}!`}
       subMessage={`${t(i18Key.AUTHENTICATE_MANDATE)} ${sender}${t(i18Key.REGISTERED_EMAIL)}`}
       btnText="OK"
       onPressOk={onAccepted}

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { rowsOf } from '../../../core/store/fields';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useHeldRun } from '../../../core/store/useHeldRun';
 import { useLookUp } from '../../../core/store/useLookUp';
-import { useOneRun } from '../../../core/store/useOneRun';
 import { i18Key, i18n } from '../../../i18n';
 import { clientIdOnView, siteId as siteIdOf } from '../../../session/selectors';
 import { invest } from '../../../state/invest/slice';
@@ -25,7 +25,7 @@ export function useStockOrder(params: StockOrderParams) {
   const accounts = useLookUp(invest.getClientTradingDetailsRequest({ clientId, siteId }));
   const { latest, profile, risk } = useClientRisk(clientId);
   const dispatch = useDispatch();
-  const { run, isRunning, isOpen } = useOneRun();
+  const { run, isRunning, isOpen } = useHeldRun();
 
   const change = (part: Partial<StockForm>) => setForm(current => ({ ...current, ...part }));
 
@@ -38,7 +38,7 @@ export function useStockOrder(params: StockOrderParams) {
     if (!end) return;
     if (!end.isPlaced) return end.isInDoubt && isOpen.current ? setDoubt(end.trouble) : Popup.error(end.trouble);
     Popup.success(i18n.t(i18Key.ORDER_PLACED_TEXT));
-    if (isOpen.current) Navigation.popTo('Stocks');
+    Navigation.popTo('Stocks');
   }
 
   return {
