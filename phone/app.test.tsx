@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, jest, test } from '@jest/globals';
 import { act, cleanup, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
-import { Keyboard } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Platform } from 'react-native';
 import { AppWrapper } from '../src/app/AppWrapper';
 import { STACK_SCREENS } from '../src/app/STACK_SCREENS';
 import { Navigation, type RouteName } from '../src/core/navigation/Navigation';
@@ -24,6 +24,13 @@ type Page = keyof typeof STACK_SCREENS;
 const next = (fault: object) =>
   fetch(`${process.env.EXPO_PUBLIC_API_URL}switch/next`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(fault) });
 const open = (page: Page, params = {}) => act(async () => void Navigation.navigate(page as RouteName, params));
+/** The client goes back: with Android's button, or on iOS with a swipe, for which the system asks only the page itself. */
+const goBack = () =>
+  act(async () => {
+    if (Platform.OS === 'android') return void DeviceEventEmitter.emit('hardwareBackPress');
+    const page = screen.container.queryAll(({ type }) => type === 'RNSScreen').at(-1)!;
+    if (page.props.gestureEnabled !== false) Navigation.goBack();
+  });
 
 // A machine that does other things besides may be late once; what fails twice is a fault.
 if (process.env.CI) jest.retryTimes(1);
@@ -39,14 +46,16 @@ afterAll(cleanup);
 
 test('the code of every page loads', () => Promise.all(Object.values(STACK_SCREENS).map(page => 'preload' in page && page.preload())));
 
-test('a client buys more of a fund', async () => {
+test('a client buys more of a fund, and can’t go back before he knows how it ended', async () => {
   await press(/^MF/);
   await press(/Tamarind Flexi Cap Fund \(DG\)/);
   await press('BUY');
   await type(/Investment Amount/, '14500');
   await userEvent.press(await screen.findByRole('radio', { name: 'UPI' }, patience));
   await type('UPI Handle', 'asha@bank');
+  await next({ path: 'Api/orders/InsertOrderList', after: 2000 });
   await press('Place Order');
+  await goBack();
   await text('Order Successfully placed to BSE Star MF');
   await press('Okay');
 });
