@@ -1,5 +1,5 @@
 import { backEnd } from '../testing/backEnd';
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../../app/Store';
 import { session } from '../../session/slice';
 import { toasts } from '../../theme/toasts';
@@ -151,4 +151,19 @@ test('other failures pass through', async () => {
   backEnd.next({ path: LISTS[0], status: 503 });
   await expect(get(LISTS[0])).rejects.toMatchObject({ response: { status: 503 } });
   expect(sent()).toEqual([LISTS[0]]);
+});
+
+afterEach(() => void vi.useRealTimers());
+test.each([[90, {}], [300, { File: new Blob(['a document']) }]])('nobody waits for an answer longer than %i seconds', async (seconds, fields) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const body = new FormData();
+  Object.entries(fields).forEach(([name, value]) => body.append(name, value));
+  backEnd.next({ path: 'Api/BSE/CreateMandate', after: 3_600_000 });
+  let isOver = false;
+  const sending = HttpClient.request({ method: 'POST', url: url('Api/BSE/CreateMandate'), body }).catch(() => (isOver = true));
+  await vi.waitFor(() => expect(sent()).toContain('Api/BSE/CreateMandate'), 10_000);
+  await vi.advanceTimersByTimeAsync((seconds - 1) * 1000);
+  expect(isOver).toBe(false);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await sending).toBe(true);
 });

@@ -85,8 +85,9 @@ async function read(answer: Response, { responseType }: RequestConfig) {
 
 /** Milliseconds, more than any answer takes. Some phones would wait for one for ever, and a loader with them. */
 const PATIENCE = 90_000;
-/** A form brings a document along, perhaps over a slow line. */
-const PATIENCE_FOR_FORMS = 300_000;
+/** A form may bring a document along (`attachFile`), perhaps over a slow line. */
+const PATIENCE_FOR_FILES = 300_000;
+const hasFile = (body: unknown) => isForm(body) && (body as FormData).has('File');
 
 /** A signal that also ends a request that takes too long. `done` when its answer is there. */
 function inTime({ signal, body }: RequestConfig) {
@@ -94,7 +95,7 @@ function inTime({ signal, body }: RequestConfig) {
   const stop = () => controller.abort();
   if (signal?.aborted) stop();
   signal?.addEventListener('abort', stop);
-  const timer = setTimeout(stop, isForm(body) ? PATIENCE_FOR_FORMS : PATIENCE);
+  const timer = setTimeout(stop, hasFile(body) ? PATIENCE_FOR_FILES : PATIENCE);
   const done = () => {
     clearTimeout(timer);
     signal?.removeEventListener('abort', stop);
