@@ -1,4 +1,4 @@
-const running = new Map<string, Promise<void>>();
+const running = new Set<string>();
 
 /**
  * Does what must not happen twice, however often it is asked for: by another press, or by the same screen opened anew while
@@ -6,15 +6,10 @@ const running = new Map<string, Promise<void>>();
  */
 export async function oneRun<Result>(name: string, work: () => Promise<Result>): Promise<Result | undefined> {
   if (running.has(name)) return undefined;
-  let end = () => {};
-  running.set(name, new Promise<void>(resolve => (end = resolve)));
+  running.add(name);
   try {
     return await work();
   } finally {
     running.delete(name);
-    end();
   }
 }
-
-/** Settles when such work has ended, well or badly. Nothing when none is on its way. */
-export const endOfRun = (name: string) => running.get(name);
