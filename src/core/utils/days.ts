@@ -3,12 +3,12 @@ import dayjs, { type ConfigType } from 'dayjs';
 /** A day as the back end takes most of them, "MM-DD-YYYY"; without one, today. */
 export const dayText = (day?: ConfigType) => dayjs(day).format('MM-DD-YYYY');
 
-const TIME = /^(\d\d?)[-/](\d\d?)[-/](\d{4}) (\d\d?):(\d\d(?::\d\d)?)(?: ([ap])m)?$/i;
+const TIME = /^(\d\d?)([-/])(\d\d?)[-/](\d{4}) (\d\d?):(\d\d(?::\d\d)?)(?: ([ap])m)?$/i;
 const DAY = /^(\d\d)[-/](\d\d)[-/](\d{4}).*$/;
 
 /**
- * The day stands first, but not in the times of orders, as the app sends them and gets them back: "03/09/2026 04:15 pm".
- * A number above 12 is the day wherever it stands.
+ * The day stands first, but not in the times of orders, as the app sends them and gets them back: "03/09/2026 04:15 pm". Those
+ * have slashes. A number above 12 is the day wherever it stands.
  */
 const turned = (first: string, second: string, year: string, isOrderTime = false) =>
   Number(second) > 12 || (isOrderTime && Number(first) <= 12) ? `${year}-${first}-${second}` : `${year}-${second}-${first}`;
@@ -17,9 +17,9 @@ const turned = (first: string, second: string, year: string, isOrderTime = false
 function yearFirst(text: string) {
   const date = text
     .trim()
-    .replace(TIME, (_, first, second, year, hour, minutes, half?: string) => {
+    .replace(TIME, (_, first, sign, second, year, hour, minutes, half?: string) => {
       const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : hour;
-      return `${turned(first, second, year, half !== undefined)} ${hours}:${minutes}`;
+      return `${turned(first, second, year, half !== undefined && sign === '/')} ${hours}:${minutes}`;
     })
     .replace(DAY, (_, first, second, year) => turned(first, second, year));
   return /^[1-9]\d{3}\D/.test(date) ? date : null;
