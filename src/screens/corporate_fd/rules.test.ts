@@ -8,7 +8,7 @@ import { applicationFault, firstPageFault } from './application/faults';
 import { inwardDetails } from './application/inwardDetails';
 import { nomineeFrom } from './application/nomineeFrom';
 import { isAadhaar } from './application/useEKYC';
-import { withoutCodes } from './application/useSubmission';
+import { withoutCodes } from './application/withoutCodes';
 import { amountFaults, depositSummary, rupees } from './calculator/depositSummary';
 
 const { VALIDATIONS } = i18Key;

@@ -1,11 +1,13 @@
 // @vitest-environment happy-dom
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
+import type { ComponentProps } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Store } from '../../../app/Store';
 import { network } from '../../../core/testing/setup';
 import { INTEREST_PAYOUT_OPTIONS } from '../../../core/utils/finance';
 import { session } from '../../../session/slice';
 import { draw, pressText } from '../../../theme/testing/draw';
+import { Pages } from '../../../theme/testing/Pages';
 import { toasts } from '../../../theme/toasts';
 import { depositSummary } from '../calculator/depositSummary';
 import { newApplication } from './application';
@@ -18,6 +20,10 @@ function Pay({ maritalStatus = 'married' }: { maritalStatus?: 'married' | 'unmar
   const { submit, isSubmitting } = useSubmission({ ...newApplication(201), maritalStatus }, deposit);
   return <button onClick={submit}>{isSubmitting ? 'Sends' : 'Pay'}</button>;
 }
+const Empty = () => null;
+const page = (part?: ComponentProps<typeof Pay>) => (
+  <Pages all={{ InvestCFD: () => <Pay {...part} />, CFDPaymentScreen: Empty, Dashboard: Empty, OrderDetails: Empty }} />
+);
 const pay = async () => {
   await pressText('Pay');
   await vi.waitFor(() => expect(document.body.textContent).not.toContain('Sends'), 10_000);
@@ -46,31 +52,16 @@ test.each<[string, number, object, object | undefined, number, boolean]>([
   backEnd.data.deposits.length = 0;
   backEnd.requests.length = 0;
   signInAs('asha');
-  const form = await draw(<Pay />);
+  const form = await draw(page());
   await pay();
   await form(null); // the page is closed, and opened anew
   backEnd.data.deposits[0].state = state;
-  await form(<Pay {...part} />);
+  await form(page(part));
   if (fault) backEnd.next(fault as typeof untold);
   await pay();
 
   expect(backEnd.data.deposits).toHaveLength(applications);
   expect(backEnd.requests.some(({ path }) => path.startsWith('Api/Orders/GetOrder/'))).toBe(opensOrder);
-});
-
-test('an application that is on its way when the client leaves is not sent again, and its payment is kept', async () => {
-  Store.dispatch(session.clearLoginDataRequest());
-  backEnd.data.deposits.length = 0;
-  signInAs('asha');
-  backEnd.next({ path: 'Api/Dashboard/InsertInwardDetails', after: 500 });
-  const form = await draw(<Pay />);
-  await pressText('Pay');
-  await form(null);
-  await form(<Pay />);
-  await pay();
-  await vi.waitFor(() => expect(Store.getState().Home.openDeposits).toHaveLength(1), 10_000);
-  await pay();
-  expect(backEnd.data.deposits).toHaveLength(1);
 });
 
 afterEach(() => void vi.useRealTimers());
@@ -82,7 +73,7 @@ test.each([
   Store.dispatch(session.clearLoginDataRequest());
   backEnd.data.deposits.length = 0;
   signInAs('asha');
-  await draw(<Pay />);
+  await draw(page());
   await pay();
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
   signInAs('asha');
@@ -106,7 +97,7 @@ test.each([
   signInAs('asha');
   if (fault) backEnd.next({ path: 'Api/Dashboard/InsertInwardDetails', ...fault });
   else network.isConnected = false;
-  await draw(<Pay />);
+  await draw(page());
   await pay();
   network.isConnected = true;
   expect(toasts.current().toast?.message).toEqual(typeof trouble === 'string' ? trouble : expect.stringMatching(trouble));

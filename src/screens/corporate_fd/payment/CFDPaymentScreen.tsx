@@ -5,6 +5,7 @@ import { useBackButton } from '../../../core/navigation/useBackButton';
 import { WebView } from '../../../core/platform/WebView';
 import type { WebViewHandle } from '../../../core/platform/WebViewProps';
 import { useAsk } from '../../../core/store/useAsk';
+import { useHeldRun } from '../../../core/store/useHeldRun';
 import { Validator } from '../../../core/utils/Validator';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
 import { Loader } from '../../../theme/controls/Loader';
@@ -20,14 +21,13 @@ export function CFDPaymentScreen({ route: { params } }: { route: { params: CFDPa
   const page = useRef<WebViewHandle>(null);
   const [isLoaded, setLoaded] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
-  const [isLeaving, setLeaving] = useState(false);
+  const { run, isRunning: isLeaving } = useHeldRun();
   const end = usePaymentStatus(params.transactionNO);
   useBackButton(() => page.current?.goBack(), canGoBack && !end);
 
   function leave() {
     if (end?.result !== 'paid' && end?.result !== 'failed') return goHome();
-    setLeaving(true);
-    return void openDepositOrder(ask, params.orderId);
+    return void run(() => openDepositOrder(ask, params.orderId));
   }
 
   return (
