@@ -105,7 +105,7 @@ async function complete(page: Page) {
   await button(page, 'Pay ₹75,000').click();
 }
 
-test('who comes back after the app was closed while he paid in his bank’s is led to the same payment', async ({ page, backEnd, signIn }) => {
+test('who comes back after the app was closed is led to the same payment, and once it is paid to its order', async ({ page, backEnd, signIn }) => {
   await withBiometrics(page);
   await signIn();
   await openDeposits(page);
@@ -129,8 +129,15 @@ test('who comes back after the app was closed while he paid in his bank’s is l
   await expect(issuer(page).getByText('Application 880001')).toBeVisible();
   expect(backEnd.data.deposits).toHaveLength(1);
   await issuer(page).getByText('Pay', { exact: true }).click();
-  await button(page, 'Okay').click();
+  await expect(page.getByText('Order placed successfully.')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.reload(); // he may have been in his bank's still, and have read nothing
+
+  await openDeposits(page);
+  await button(page, 'Invest Now').click();
+  await apply(page);
   await expect(page.getByText(/^Payment Status\s*Successful$/)).toBeVisible();
+  expect(backEnd.data.deposits).toHaveLength(1);
 });
 
 test('who goes back while his application is on its way, or its order is being opened, stays where he is', async ({ page, backEnd, signIn }) => {

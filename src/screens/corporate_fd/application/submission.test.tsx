@@ -64,6 +64,18 @@ test.each<[string, number, object, object | undefined, number, boolean]>([
   expect(backEnd.requests.some(({ path }) => path.startsWith('Api/Orders/GetOrder/'))).toBe(opensOrder);
 });
 
+test('a deposit that was paid unnoticed is told as paid, also when its order can’t be opened', async () => {
+  Store.dispatch(session.clearLoginDataRequest());
+  backEnd.data.deposits.length = 0;
+  signInAs('asha');
+  await draw(page());
+  await pay();
+  backEnd.data.deposits[0].state = PAID;
+  backEnd.next({ path: 'Api/Orders/GetOrder/', status: 500 });
+  await pay();
+  expect(toasts.current().toast?.message).toBe('Payment is completed for your order. Unable to fetch order details');
+});
+
 afterEach(() => void vi.useRealTimers());
 test.each([
   [23, PENDING, 1],
@@ -83,10 +95,10 @@ test.each([
 });
 
 const NOT_PLACED = 'Your order was not placed.';
-const IN_DOUBT = /may have been placed. Please look at your orders/;
+const UNPAID = 'Payment is not completed for your order. Please try again.';
 test.each([
-  ['whose answer is lost', { status: 500 }, IN_DOUBT],
-  ['whose answer says nothing', { body: null }, IN_DOUBT],
+  ['whose answer is lost', { status: 500 }, UNPAID],
+  ['whose answer says nothing', { body: null }, UNPAID],
   ['that is refused', { body: { Status: false, Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
   ['that is refused without a reason', { body: { Status: false } }, NOT_PLACED],
   ['that is refused with HTTP 400 and with codes', { status: 400, body: { Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
@@ -100,5 +112,5 @@ test.each([
   await draw(page());
   await pay();
   network.isConnected = true;
-  expect(toasts.current().toast?.message).toEqual(typeof trouble === 'string' ? trouble : expect.stringMatching(trouble));
+  expect(toasts.current().toast?.message).toBe(trouble);
 });

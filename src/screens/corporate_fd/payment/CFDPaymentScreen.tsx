@@ -27,7 +27,7 @@ export function CFDPaymentScreen({ route: { params } }: { route: { params: CFDPa
 
   function leave() {
     if (end?.result !== 'paid' && end?.result !== 'failed') return goHome();
-    return void run(() => openDepositOrder(ask, params.orderId));
+    return void run(() => openDepositOrder(ask, params));
   }
 
   return (

@@ -1,21 +1,26 @@
-import type { Id } from '../../../core/api/endpoint';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { dispatch } from '../../../core/store/current';
 import type { Ask } from '../../../core/store/useAsk';
+import { joined } from '../../../core/utils/texts';
 import { blacklist } from '../../../state/blacklist/slice';
 import { home } from '../../../state/home/slice';
 import { IMAGES } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
 import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDetailsParams';
+import type { CFDPaymentParams } from './paymentPage';
 
 const DASHBOARD = { name: 'Dashboard' } as const;
 
-/** Shows the order of a deposit whose payment has ended. The application and its payment page can't be gone back to. */
-export async function openDepositOrder(ask: Ask, orderId: Id | null | undefined) {
+/**
+ * Shows the order of a deposit whose payment has ended. The application and its payment page can't be gone back to. `news` is
+ * what its client hasn't read yet, and would read in the order.
+ */
+export async function openDepositOrder(ask: Ask, { orderId, transactionNO }: CFDPaymentParams, news?: string) {
   dispatch(home.setDashboardAPICallDate(null)); // a deposit is new money: the next dashboard loads everything
   const answer = await ask(blacklist.getOrderById({ params: { orderId: orderId ?? '' } }));
+  dispatch(home.closeDeposit(transactionNO)); // not before: should the app be closed now, he is led here once more
   if (!answer.ok) {
-    Popup.error('Unable to fetch order details');
+    Popup.error(joined([news, 'Unable to fetch order details']));
     return Navigation.reset(0, [DASHBOARD]);
   }
   const order = answer.value as OrderDetailsParams['orderData'];
