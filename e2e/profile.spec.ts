@@ -150,17 +150,24 @@ test('an expired password is changed first; after each change the session renews
   await expect(tab(page, 'Home')).toHaveCount(0);
   await change('Wrong@123', 'Second@123');
   await expect(page.getByText('The old password is not right.')).toBeVisible();
+  // A refusal leaves no doubt: nobody tries to sign in with the new one, which might lock the account.
+  expect(backEnd.requests.filter(({ path }) => path === 'Api/Account/Login')).toHaveLength(1);
+  backEnd.next({ path: 'Api/Account/ChangePassword', isLost: true });
   await change('Tavrio@123', 'Second@123');
-  await expect(page.getByText('Password changed succesfully')).toBeVisible();
+  await expect(page.getByText('Password changed succesfully')).toBeVisible(); // the back end has it, though its answer got lost
+  await expect(button(page, 'Log In')).toBeVisible();
 
   await signIn('expired', 'Second@123');
   await tab(page, 'Profile').click();
   await button(page, 'Change / Reset Password').click();
-  backEnd.next({ path: 'Api/Account/ChangePassword', after: 800 });
+  backEnd.next({ path: 'Api/Account/ChangePassword', after: 800, isLost: true });
+  backEnd.next({ path: 'Api/Account/Login', status: 500 }); // nor can anybody tell whether it holds
   await change('Second@123', 'Third@1234');
-  await page.goBack(); // he doesn't wait for the answer
-  await expect(button(page, 'Logout')).toBeVisible();
+  await page.goBack(); // he has to wait for the end
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await button(page, 'Submit').click();
   await expect(page.getByText('Password changed succesfully')).toBeVisible();
+  await expect(button(page, 'Logout')).toBeVisible();
 
   backEnd.expire();
   backEnd.requests.length = 0;

@@ -1,4 +1,5 @@
 import { ApiService } from '../core/api/ApiService';
+import { callLoginAPI } from '../core/api/HttpClient';
 import type { HttpError } from '../core/api/send';
 import { callback, change, data, params, stored } from '../core/store/callRows';
 import { calls } from '../core/store/calls';
@@ -46,6 +47,8 @@ export const authCalls = calls(AUTH_REDUCER, {
   sendOTP: stored('isSendOTP', 'OTPData', ApiService.sendOTP, { ok: flag('IsSuccess') }),
   verifyOTP: stored('isVerifyOTP', 'verifyOTPDATA', ApiService.verifyOTP, { ok: flag('IsSuccess') }),
   forgotPassword: stored('isForgotPasswod', 'forgotPasswordData', ApiService.forgotPassword, { ok: flag('Success') }),
+  /** Only asks whether these sign their client in. */
+  tryCredentialsRequest: callback(callLoginAPI, { ok: flag('isSuccess') }),
   resetPassword: change(stored('isResetPassword', 'resetPasswordData', ApiService.resetPassword, { ok: flag('Success') })),
   updateProfileImageRequest: change(callback(params(ApiService.updateProfileImage), {
     onFailure: 'alertOnly',

@@ -106,7 +106,8 @@ async function signIn(step: RequestConfig): Promise<SignInAnswer> {
   return answer;
 }
 
-function callLoginAPI(credentials: Credentials) {
+/** Asks without a token: the session that runs knows nothing of it. */
+export function callLoginAPI(credentials: Credentials) {
   return signIn({
     method: 'POST',
     url: `${BASE_URL}Api/Account/Login`,

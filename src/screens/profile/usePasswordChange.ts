@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { goBack } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
 import { tellTrouble } from '../../core/store/trouble';
-import { useOneRun } from '../../core/store/useOneRun';
+import { useHeldRun } from '../../core/store/useHeldRun';
+import { useSendOnce } from '../../core/store/useSendOnce';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
 import { session } from '../../session/slice';
@@ -14,7 +15,8 @@ import { resetNavigationAndStore } from './resetNavigationAndStore';
 export function usePasswordChange(isForced: boolean) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState<PasswordChange>({ old: '', chosen: '', repeated: '' });
-  const { run, isRunning, isOpen } = useOneRun();
+  const { run, isRunning } = useHeldRun();
+  const sendOnce = useSendOnce();
 
   const leave = () => void (isForced ? resetNavigationAndStore() : goBack());
 
@@ -24,15 +26,16 @@ export function usePasswordChange(isForced: boolean) {
     if (fault) return Popup.error(t(fault));
     const { old: oldpassword, chosen: password } = typed;
     const request = session.resetPasswordRequest({ id: loginUser(currentState())?.UserId, oldpassword, password, usertype: 'c' });
-    const changed = await run(() => dispatch(request));
+    const credentials = currentState().Auth.userIdPassword;
+    const holds = async () => credentials && (await dispatch(session.tryCredentialsRequest({ ...credentials, password }))).ok;
+    const changed = await run(() => sendOnce(request, holds));
     if (!changed) return undefined;
     if (!changed.ok) return tellTrouble(changed);
 
     // The session renews itself with the stored credentials.
-    const credentials = currentState().Auth.userIdPassword;
     if (credentials) dispatch(session.storeUserPassword({ ...credentials, password }));
     Popup.success(t(i18Key.RESET_PASSWORD_SUCCESS));
-    return isOpen.current ? leave() : undefined;
+    return leave();
   }
 
   return {

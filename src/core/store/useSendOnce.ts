@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import { CONST } from '../../theme/constants';
+import type { CallAction, Outcome } from './calls';
+import { dispatch } from './current';
+
+/** Nobody knows whether it was done: it went out, and no answer came. */
+const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent.reason && sent.message !== CONST.INTERNET_CONNECTION_ERROR;
+
+/**
+ * Sends what would be done twice by a client who tries again because the answer got lost:
+ *
+ *     const posted = await sendOnce(blacklist.postKCComment(comment), findComment);
+ *
+ * In doubt `find` looks for what was sent, at once, and again before the next try: by then the line may be better. What it gives
+ * takes the place of the answer.
+ */
+export function useSendOnce() {
+  const wasInDoubt = useRef(false);
+
+  return async function sendOnce<R, Found>(request: CallAction<any, R>, find: () => Promise<Found | false | undefined>): Promise<Outcome<R | Found>> {
+    const before = wasInDoubt.current && (await find());
+    if (before) return { ok: true, value: before };
+    const sent = await dispatch(request);
+    wasInDoubt.current = isInDoubt(sent);
+    const found = wasInDoubt.current && (await find());
+    return found ? { ok: true, value: found } : sent;
+  };
+}
