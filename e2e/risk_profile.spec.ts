@@ -38,9 +38,9 @@ test('a client without a risk profile answers the questions, and sees what they 
   await expect(page.getByText('Email sent succesfully')).toBeVisible();
 });
 
-for (const [why, fault, leave] of [
-  ['its page can not be shown', { path: 'Api/Survey/GetRiskProfileById', status: 500 }, false],
-  ['the client has left before it was saved', { path: 'Api/Survey/InsertRiskProfile', after: 2500 }, true],
+for (const [why, fault] of [
+  ['its page can not be shown', { path: 'Api/Survey/GetRiskProfileById', after: 1000, status: 500 }],
+  ['its answer gets lost', { path: 'Api/Survey/InsertRiskProfile', after: 1000, isLost: true }],
 ] as const)
   test(`a saved profile is not made twice because ${why}`, async ({ page, signIn, backEnd }) => {
     await signIn();
@@ -51,8 +51,8 @@ for (const [why, fault, leave] of [
     backEnd.next(fault);
     const before = backEnd.data.riskProfiles.length;
     await answerAll(page, 3);
-    if (leave) await page.goBack();
+    await page.goBack(); // he can't leave before he knows
     await expect(page.getByText('Your risk profile has been created successfully.')).toBeVisible();
-    await expect(page.getByText('Aggressive')).toBeVisible();
+    await expect(page.getByText('Aggressive').filter({ visible: true }).first()).toBeVisible();
     expect(backEnd.data.riskProfiles.length).toBe(before + 1);
   });

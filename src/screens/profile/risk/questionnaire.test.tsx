@@ -4,15 +4,12 @@ import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import type { RiskProfileSummary } from '../../../core/api/families/profileRecords';
 import { draw } from '../../../theme/testing/draw';
+import { Pages } from '../../../theme/testing/Pages';
 import { textOf } from '../../../theme/testing/textOf';
-import { toasts } from '../../../theme/toasts';
 import { RiskProfileItem } from './RiskProfileItem';
-import { CREATED, useQuestionnaire, type Questionnaire } from './useQuestionnaire';
+import { useQuestionnaire, type Questionnaire } from './useQuestionnaire';
 
-const saved = () => backEnd.requests.filter(({ path }) => path === 'Api/Survey/InsertRiskProfile');
-
-/** Gives an answer to each question, and what takes the client away from the page. */
-async function answerAll(meanwhile: { path: string; after?: number; body?: object }) {
+test('the answers are sent though the back end has no list of what their scores mean', async () => {
   signInAs('asha');
   backEnd.requests.length = 0;
   const seen: { questionnaire?: Questionnaire } = {};
@@ -20,36 +17,19 @@ async function answerAll(meanwhile: { path: string; after?: number; body?: objec
     seen.questionnaire = useQuestionnaire(201);
     return null;
   };
-  const redraw = await draw(<Survey />);
+  await draw(<Pages all={{ Survey }} />);
   const questionnaire = () => seen.questionnaire!;
   while (questionnaire().loading) await act(() => new Promise<void>(resolve => setTimeout(resolve, 5)));
   await act(() => questionnaire().proceed());
-  backEnd.next(meanwhile);
+  backEnd.next({ path: 'Api/Survey/GetSurveyOutputBySurvey', body: { Message: 'No bands' } });
   for (let isLast = false; !isLast; ) {
     ({ isLast } = questionnaire());
     await act(async () => questionnaire().choose(questionnaire().question!.SurveyAnswers![0].ID));
     await act(async () => questionnaire().next());
   }
-  return () => redraw(null);
-}
-
-test('the answers are sent though the back end has no list of what their scores mean', async () => {
-  await answerAll({ path: 'Api/Survey/GetSurveyOutputBySurvey', body: { Message: 'No bands' } });
+  const saved = () => backEnd.requests.filter(({ path }) => path === 'Api/Survey/InsertRiskProfile');
   await act(() => vi.waitFor(() => expect(saved()).toMatchObject([{ body: { clientId: 201, RiskScore: 25, RiskID: null } }]), 10_000));
 });
-
-test.each(['GetSurveyOutputBySurvey', 'InsertRiskProfile', 'GetRiskProfileById'])(
-  'who leaves during %s has his profile saved, and is told so',
-  async step => {
-    const path = `Api/Survey/${step}`;
-    const leave = await answerAll({ path, after: 1000 });
-    await act(() => vi.waitFor(() => expect(backEnd.requests.at(-1)?.path).toContain(path), 5000));
-    await leave();
-    await vi.waitFor(() => expect(toasts.current().toast?.message).toBe(CREATED), 5000);
-    expect(saved()).toHaveLength(1);
-    toasts.drop(CREATED);
-  },
-);
 
 test.each([
   ['0', 'Re-Trigger Email'],

@@ -1,16 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import type { RiskProfileAnswerRow, RiskSurvey, SavedRiskProfile, SurveyQuestion, SurveyScoreBand } from '../../../core/api/families/profileRecords';
 import { goBack } from '../../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { tellTrouble } from '../../../core/store/trouble';
+import { useAsk } from '../../../core/store/useAsk';
+import { useHeldRun } from '../../../core/store/useHeldRun';
 import { useLoad } from '../../../core/store/useLoad';
-import { useOneRun } from '../../../core/store/useOneRun';
+import { useSendOnce } from '../../../core/store/useSendOnce';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';
+import { invest } from '../../../state/invest/slice';
 import { Popup } from '../../../theme/Popup';
 import { answeredProfile } from './riskProfileBody';
 import type { Answers } from './score';
@@ -23,7 +26,9 @@ export type RiskResult = { saved: SavedRiskProfile; profile: RiskProfileAnswerRo
 export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   const { t } = useTranslation();
   const { load, waitsFor } = useLoad<'surveys' | 'questions'>();
-  const { run, isRunning, isOpen } = useOneRun();
+  const ask = useAsk();
+  const { run, isRunning } = useHeldRun();
+  const sendOnce = useSendOnce();
   const [member, setMember] = useState(firstMember);
   const [surveys, setSurveys] = useState<RiskSurvey[]>([]);
   const [survey, setSurvey] = useState<number>();
@@ -33,6 +38,8 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   const [step, setStep] = useState(0);
   const [result, setResult] = useState<RiskResult>();
   const question: SurveyQuestion | undefined = questions[step - 1];
+  /** The member's latest profile when his questions began. */
+  const before = useRef<Promise<number>>(undefined);
 
   const open = useEffectEvent(async () => {
     dispatch(session.setIsCommonLoading()); // whoever opened this page may have hidden every loader
@@ -50,6 +57,7 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     const answerable = list.ok ? rowsOf(list.value).filter(({ SurveyAnswers }) => SurveyAnswers?.length) : [];
     if (!answerable.length) return;
     setQuestions(answerable);
+    before.current = latestProfile(member);
     setAnswers({});
     setStep(1);
   }
@@ -61,20 +69,22 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   }
 
   async function submit(surveyId: number) {
-    // Not `load`: who leaves as soon as he has pressed "Submit" has his profile saved all the same.
     const output = await dispatch(home.getSurveyOutputBySurveyRequest({ surveyId }));
     if (!output.ok) return tellTrouble(output);
     const bands = rowsOf(output.value);
     const body = answeredProfile({ clientId: member, userId: loginUser(currentState())?.UserId, questions, answers, bands });
-    const saved = await dispatch(home.insertRiskProfileRequest(body));
+    const saved = await sendOnce(home.insertRiskProfileRequest(body), async (): Promise<SavedRiskProfile | false> => {
+      const ID = await latestProfile(member);
+      return ID > (await before.current!) && { ...body, ID };
+    });
     if (!saved.ok) return tellTrouble(saved);
     if (!saved.value?.ID) return Popup.error(saved.value?.Message || t(i18Key.ERROR_RISK_PROFILE));
 
     onSaved?.();
-    const profile = isOpen.current && (await dispatch(home.getRiskProfileByIdRequest({ riskId: saved.value.ID })));
-    if (isOpen.current && profile && profile.ok) return setResult({ saved: saved.value, profile: rowsOf(profile.value), bands });
+    const profile = await ask(home.getRiskProfileByIdRequest({ riskId: saved.value.ID }));
+    if (profile.ok) return setResult({ saved: saved.value, profile: rowsOf(profile.value), bands });
     Popup.success(CREATED);
-    if (isOpen.current) goBack(); // who stayed here would save it again
+    goBack(); // who stayed here would save it again
   }
 
   return {
@@ -88,6 +98,12 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     result,
     loading: isRunning || waitsFor !== undefined,
   };
+}
+
+/** Its id, and 0 when there is none. Where nobody can tell it is no number, and neither newer nor older than any. */
+async function latestProfile(clientId: Id) {
+  const found = await dispatch(invest.getRiskProfileRequest({ clientId }));
+  return found.ok ? Number(found.value?.RiskProfileId ?? 0) : NaN;
 }
 
 export type Questionnaire = ReturnType<typeof useQuestionnaire>;

@@ -4,7 +4,7 @@ import { pickDocument, type PickedFile } from '../../../core/platform/pick';
 import { goBack } from '../../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../../core/store/current';
 import { tellTrouble } from '../../../core/store/trouble';
-import { useOneRun } from '../../../core/store/useOneRun';
+import { useHeldRun } from '../../../core/store/useHeldRun';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteId } from '../../../session/selectors';
 import { session } from '../../../session/slice';
@@ -16,7 +16,7 @@ import { uploadFault, type RiskUpload } from './uploadFault';
 /** The form of a risk profile that was assessed elsewhere: its document is stored first, then the profile that names it. */
 export function useRiskUpload() {
   const { t } = useTranslation();
-  const { run, isRunning, isOpen } = useOneRun();
+  const { run, isRunning } = useHeldRun();
   const [form, setForm] = useState<RiskUpload>({ score: '', expiresOn: '' });
   const change = (part: Partial<RiskUpload>) => setForm(before => ({ ...before, ...part }));
 
@@ -40,7 +40,7 @@ export function useRiskUpload() {
     const saved = await dispatch(home.insertRiskProfileRequest(profile));
     if (!saved.ok) return tellTrouble(saved);
     if (!saved.value?.ID) return Popup.error(t(i18Key.ERROR_RISK_PROFILE));
-    if (isOpen.current) goBack();
+    goBack();
   }
 
   return { form, change, pick, save: () => run(save), loading: isRunning };
