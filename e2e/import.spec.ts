@@ -29,7 +29,9 @@ test('a statement comes for the code that the client types', async ({ page, sign
   await expect(code).toHaveValue('123457'); // to be corrected, not typed again
 
   await code.fill(CODE);
-  backEnd.next({ path: 'Api/MFCentral/GetCAS', after: 500 });
+  // It was fetched, though the answer got lost: the import is running.
+  backEnd.next({ path: 'Api/MFCentral/GetCAS', after: 500, isLost: true });
+  backEnd.next({ path: 'Api/MFCentral/GetOfflineMFCentralImportStatus', body: { Status: 1 } });
   await button(page, 'Verify Now').click();
   await expect(page.getByText('Retrieving Your Mutual Fund Holdings')).toBeVisible();
   await expect(page.getByText('Successfully Fetched!')).toBeVisible();

@@ -89,6 +89,7 @@ test('a like and a comment show at once and stay; those that fail are taken back
   await button(page, 'Reply').nth(1).click();
   await expect(box.first()).toHaveValue('@Nandini Iyer ');
   await box.first().fill('@Nandini Iyer Thank you');
+  backEnd.next({ path: 'cms/comment', isLost: true }); // it is there all the same
   await button(page, 'Submit').first().click();
   await expect(box).toHaveCount(1);
   const comments = backEnd.data.content[0].comments;

@@ -15,10 +15,15 @@ type Start =
   /** It has failed, and the client was told. */
   | undefined;
 
+/** The question whether an import is running. */
+export function importStatus() {
+  const state = currentState();
+  return home.checkMFimportProcessRequest({ params: { SiteId: siteId(state), ClientId: state.Auth.loggedInUserId } });
+}
+
 /** Asks whether an import is running, and for a code when none is. */
 export async function startImport(ask: Ask): Promise<Start> {
-  const state = currentState();
-  const check = await ask(home.checkMFimportProcessRequest({ params: { SiteId: siteId(state), ClientId: state.Auth.loggedInUserId } }));
+  const check = await ask(importStatus());
   if (!check.ok) return check.message === CONST.INTERNET_CONNECTION_ERROR ? undefined : tellTrouble(check); // that one is told already
   if (check.value?.Status !== 0) return { processing: true };
 

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { currentState, dispatch } from '../../../core/store/current';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { useOneRun } from '../../../core/store/useOneRun';
+import { useSendOnce } from '../../../core/store/useSendOnce';
 import { i18Key, useTranslation } from '../../../i18n';
 import { loginUser } from '../../../session/selectors';
 import { useCountdown } from '../../../session/useCountdown';
@@ -10,12 +12,14 @@ import { CONST } from '../../../theme/constants';
 import { CODE_LENGTH } from '../../../theme/controls/CodeInput';
 import { Popup } from '../../../theme/Popup';
 import { otpQuery } from './otpQuery';
+import { importStatus } from './startImport';
 
 /** From the code to the statement. `reference` is the one of the first code; each new code brings its own. */
 export function useMFCentral(reference?: string) {
   const { t } = useTranslation();
   const ask = useAsk();
   const { run, isOpen } = useOneRun();
+  const sendOnce = useSendOnce();
   const countdown = useCountdown(CONST.EXPIRED_TIME);
   const [request, setRequest] = useState(reference ?? '');
   const [code, setCode] = useState('');
@@ -31,7 +35,7 @@ export function useMFCentral(reference?: string) {
       if (sent.value.Data) setRequest(sent.value.Data);
       countdown.start(CONST.EXPIRED_TIME);
       Popup.success(t(i18Key.OTP_SUCEESS));
-    } else if (!sent.reason) Popup.error(sent.message);
+    } else tellTrouble(sent);
   }
 
   async function onVerify() {
@@ -39,10 +43,15 @@ export function useMFCentral(reference?: string) {
     setStep('retrieving');
     const { SiteId, UserId } = loginUser(currentState()) ?? {};
     const query = { siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId };
-    const statement = await run(() => dispatch(home.getMFCentralCASRequest(query)));
+    const statement = await run(() =>
+      sendOnce(home.getMFCentralCASRequest(query), async () => {
+        const check = await dispatch(importStatus());
+        return check.ok && Number(check.value?.Status) > 0;
+      }),
+    );
     if (!statement) return;
     setStep(statement.ok ? 'fetched' : 'code');
-    if (!statement.ok) return statement.reason ? undefined : Popup.error(statement.message);
+    if (!statement.ok) return tellTrouble(statement);
     if (!isOpen.current) Popup.success(t(i18Key.SUCCESSFULLY_FETCHED_MSG)); // it takes long, and he has not waited for it
   }
 
