@@ -178,13 +178,19 @@ test('an expired password is changed first; after each change the session renews
   await expect(page.getByRole('heading', { name: 'Performance summary' })).toBeVisible();
 });
 
-test('a new picture shows at once, and the back end has it', async ({ page, backEnd, signIn }) => {
+test('a new picture shows at once, and the back end has it; one that it refuses comes with the reason', async ({ page, backEnd, signIn }) => {
   await signIn();
   await expect(total(page)).toBeVisible();
   await tab(page, 'Profile').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Profile').last().click();
-  await (await chooser).setFiles('src/Assets/icon.png');
+  const choose = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Profile').last().click();
+    await (await chooser).setFiles('src/Assets/icon.png');
+  };
+  backEnd.next({ path: 'Api/Client/201/SaveProfileImage', status: 400, body: { Message: 'Nobody can be seen on it.' } });
+  await choose();
+  await expect(page.getByText('Nobody can be seen on it.')).toBeVisible();
+  await choose();
   await expect(page.getByText('Your profile picture successfully updated')).toBeVisible();
   await expect(button(page, 'Profile').last().locator('img')).toHaveAttribute('src', /^data:image/);
   expect(backEnd.data.pictures.get(201)).toBeTruthy();

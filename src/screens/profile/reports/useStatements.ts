@@ -12,8 +12,8 @@ export function useStatements(clients: ReportClients) {
 
   async function generate(date: Date) {
     const ordered = await dispatch(newStatement(clients, date));
-    if (!ordered.ok) return tellTrouble(ordered);
-    return list.askAgain();
+    tellTrouble(ordered);
+    return list.askAgain(); // after a failure, too: it may be made all the same
   }
 
   return {
