@@ -45,56 +45,48 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await expect(page.getByText('Your cart is empty..Please select scheme')).toBeVisible();
 });
 
-test('the cart is what the client has made of it, also when he leaves before the back end has answered', async ({ page, backEnd, signIn }) => {
-  const leaveDuring = async (change: string, name: RegExp) => {
-    const path = `Api/MFRecommendation/${change}MFRecommendedAddToCart`;
+test('a client who changes or orders his cart stays until he knows how it ended', async ({ page, backEnd, signIn }) => {
+  const pressAndLeave = async (name: string | RegExp, path: string) => {
     backEnd.next({ path, after: 2000 });
-    backEnd.requests.length = 0;
-    await button(page, name).last().click();
+    await button(page, name).first().click();
     await expect.poll(() => backEnd.requests.some(request => request.path === path)).toBe(true);
     await page.goBack();
   };
   await signIn();
   await tab(page, 'Discover').click();
-  await button(page, /^Add to Cart/).first().click();
-  await button(page, 'Cart, 1').click();
-  await leaveDuring('Delete', /^Delete /);
-  await expect(button(page, 'Cart, 0')).toBeVisible();
-
   await tab(page, 'Theme Fund Wise').click();
   await button(page, 'Gold Funds').click();
-  await leaveDuring('Insert', /^Add to Cart/);
-  await tab(page, 'Screener').click();
+  await pressAndLeave(/^Add to Cart/, 'Api/MFRecommendation/InsertMFRecommendedAddToCart');
   await expect(button(page, 'Cart, 1')).toBeVisible();
+  await button(page, /^Add to Cart/).last().click();
+  await button(page, 'Cart, 2').click();
+
+  const amounts = page.getByLabel('Amount');
+  await expect(amounts).toHaveCount(2);
+  await pressAndLeave(/^Delete /, 'Api/MFRecommendation/DeleteMFRecommendedAddToCart');
+  await expect(amounts).toHaveCount(1);
+  await pressAndLeave('Place Order', 'Api/orders/InsertOrderList');
+  await expect(page.getByRole('heading', { name: 'Order Successfully placed to BSE Star MF' })).toBeVisible();
+  await button(page, 'Okay').click();
+  await expect(button(page, 'Cart, 0')).toBeVisible();
+  expect(ordered(backEnd)).toHaveLength(1);
 });
 
-test('a cart that is opened again while its order is on its way holds only what is not bought yet', async ({ page, backEnd, signIn }) => {
+test('a scheme that is still being added is in the cart on whatever page the client goes to', async ({ page, backEnd, signIn }) => {
+  const slide = { BannerName: 'banner-gold.png', BannerType: 'IMAGE', CtaCode: 'MFTP', CtaSubValue: '{"ID":4,"Name":"Gold Funds"}' };
+  const banner = { isActive: true, Type: 'Fixed', Position: 'Top', Size: 'Medium', banner_content: [slide] };
+  backEnd.next({ path: 'cms/get-banner-list', body: [banner], times: Infinity });
   await signIn();
   await tab(page, 'Discover').click();
+  await expect(button(page, 'Cart, 0')).toBeVisible();
+  backEnd.next({ path: 'Api/MFRecommendation/InsertMFRecommendedAddToCart', after: 3000 });
   await button(page, /^Add to Cart/).first().click();
-  await button(page, /^Add to Cart/).nth(1).click();
-  await button(page, 'Cart, 2').click();
-  await expect(page.getByText('UCC : HW0201B')).toBeVisible();
-  backEnd.next({ path: 'Api/orders/InsertOrderList', after: 6000 });
-  await button(page, 'Place Order').click();
-  await expect.poll(() => backEnd.requests.some(({ path }) => path === 'Api/orders/InsertOrderList')).toBe(true);
-
-  await page.goBack();
-  await button(page, /^Add to Cart/).nth(2).click();
-  await button(page, 'Cart, 3').click();
-  const amounts = page.getByLabel('Amount');
-  await expect(amounts).toHaveCount(3);
-  await expect(amounts.last()).toHaveValue('500');
-  await amounts.last().fill('7500');
-  await button(page, 'Place Order').click();
-  await expect(page.getByText('Your last order is still on its way. Please wait a moment.')).toBeVisible();
-
-  await expect(page.getByText('Order Successfully placed to BSE Star MF')).toBeVisible();
-  await expect(amounts).toHaveCount(1);
-  await expect(amounts).toHaveValue('7,500');
+  await tab(page, 'Home').click();
+  await page.locator('img[src*="banner-gold"]').click();
+  await button(page, /^Cart/).click();
+  await expect(page.getByLabel('Amount')).toHaveCount(1);
   await page.goBack();
   await expect(button(page, 'Cart, 1')).toBeVisible();
-  expect(ordered(backEnd)).toHaveLength(2);
 });
 
 test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {

@@ -64,7 +64,7 @@ export const authCalls = calls(AUTH_REDUCER, {
   insertMakerClientMaster: change(stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
     ok: flag('IsSuccess'),
     result: (_answer, record) => record,
-    inTurn: true,
+    inTurn: 'client master',
   })),
   validatePANRequest: callback(data(ApiService.validatePAN), { onFailure: 'tellMaintenanceThenAlert' }),
 

@@ -26,10 +26,10 @@ type Options<P, A, R> = {
   failure?: (message: string | undefined, payload: P, about: FailureDetails<A>) => unknown;
   /** What `onSuccess` gets, else the result. */
   tell?: (result: R) => unknown;
+  /** Goes out when the last change of this name has ended: a late one would undo it, and an answer would tell what was before. */
+  inTurn?: string;
   /** A new request silences the one that still runs. */
   latest?: true;
-  /** A new request goes out when the one before it has ended: a late one would undo what came after it. */
-  inTurn?: true;
   /** So does this action of the slice. */
   until?: string;
   /** Its answer is about what clients own, and old as soon as newer money is there. One that has a whole total gives it. */

@@ -34,8 +34,8 @@ export const callWorkflows =
   ({ dispatch }) => {
     const known = new Map(tables.flatMap(table => table.list).map(call => [call.request, call]));
     const tasks = new Set<Task>();
-    /** The last run of each call that keeps its turn. */
-    const last = new Map<Call, Promise<unknown>>();
+    /** The last change of each name that has turns. */
+    const last = new Map<string | undefined, Promise<unknown>>();
 
     function start(call: Call, payload: any, meta: Meta) {
       callsUnderWay++;
@@ -43,7 +43,7 @@ export const callWorkflows =
       const silenced = new Promise<Outcome<any>>(resolve => {
         const task: Task = {
           call,
-          before: call.inTurn && last.get(call),
+          before: last.get(call.inTurn),
           silence: () => {
             silent = true;
             tasks.delete(task);
@@ -57,7 +57,7 @@ export const callWorkflows =
           resolve({ ok: false, message: trouble() });
         });
       });
-      if (call.inTurn) last.set(call, silenced);
+      if (call.inTurn && call.changes) last.set(call.inTurn, silenced);
       void silenced.then(() => callsUnderWay--);
       return silenced;
     }

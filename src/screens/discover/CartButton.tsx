@@ -5,17 +5,19 @@ import { Text } from '../../theme/controls/Text';
 import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 
-type CartButtonProps = { total: number; onCartPress: () => void; style?: StyleProp<ViewStyle> };
+type CartButtonProps = { total?: number; onCartPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** Opens the cart, and says how many schemes are in it. */
+/** Opens the cart, and says how many schemes are in it, when that is known. */
 export function CartButton({ total, onCartPress, style }: CartButtonProps) {
   const { brand } = useLook();
   return (
-    <Touchable label={`Cart, ${total}`} onPress={onCartPress} style={[styles.button, style]}>
+    <Touchable label={total === undefined ? 'Cart' : `Cart, ${total}`} onPress={onCartPress} style={[styles.button, style]}>
       <Icon source={IMAGES.CART} size={Matrics.ms(20)} tint={COLORS.DOC_COLOR} />
-      <View style={[styles.badge, { backgroundColor: brand }]}>
-        <Text style={styles.total}>{total}</Text>
-      </View>
+      {total !== undefined && (
+        <View style={[styles.badge, { backgroundColor: brand }]}>
+          <Text style={styles.total}>{total}</Text>
+        </View>
+      )}
     </Touchable>
   );
 }

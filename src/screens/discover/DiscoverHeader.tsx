@@ -7,7 +7,7 @@ import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 import { CartButton } from './CartButton';
 
-type DiscoverHeaderProps = { total: number; onCartPress: () => void; onFilter: () => void; sortLabel: string; handleSorting: () => void };
+type DiscoverHeaderProps = { total?: number; onCartPress: () => void; onFilter: () => void; sortLabel: string; handleSorting: () => void };
 
 /** Stands over the schemes: the cart, and what narrows and sorts them. */
 export function DiscoverHeader({ total, onCartPress, onFilter, sortLabel, handleSorting }: DiscoverHeaderProps) {

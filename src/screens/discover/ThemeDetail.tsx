@@ -6,6 +6,7 @@ import { pop } from '../../core/navigation/Navigation';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { OVERTAKEN } from '../../core/store/useAsk';
+import { useHeldRun } from '../../core/store/useHeldRun';
 import { useLoad } from '../../core/store/useLoad';
 import { rowKey } from '../../core/utils/rowKey';
 import { i18Key, useTranslation } from '../../i18n';
@@ -32,7 +33,7 @@ export function ThemeDetail({ route }: { route: { params?: { selectedTheme?: Par
   const [chosen, setChosen] = useState(route.params?.selectedTheme);
   const theme = chosen?.ID ? chosen : (themes.at(0) ?? chosen);
   const { schemes, trouble, loading, reload } = useThemeFunds(theme);
-  const cart = useCart();
+  const cart = useCart(useHeldRun());
 
   const isFocused = useIsFocused();
   const arrive = useEffectEvent(() => void cart.reload());
@@ -41,7 +42,7 @@ export function ThemeDetail({ route }: { route: { params?: { selectedTheme?: Par
   }, [isFocused, theme?.ID]);
 
   const { add } = cart;
-  const addToCart = useCallback((scheme: RecommendedSchemeRow) => void add(scheme, theme?.ID), [add, theme?.ID]);
+  const addToCart = useCallback((scheme: RecommendedSchemeRow) => add(scheme, theme?.ID), [add, theme?.ID]);
 
   return (
     <RootView loading={loading || cart.isAdding}>

@@ -6,7 +6,7 @@ import { Touchable } from '../../theme/controls/Touchable';
 import { useLook } from '../../theme/useLook';
 import { CartButton } from './CartButton';
 
-type ThemeHeaderProps = { total: number; handleBack: () => void; onCartPress: () => void };
+type ThemeHeaderProps = { total?: number; handleBack: () => void; onCartPress: () => void };
 
 /** The head of a theme's page: back, and the cart. */
 export function ThemeHeader({ total, handleBack, onCartPress }: ThemeHeaderProps) {

@@ -18,11 +18,12 @@ export const discoverCalls = calls(DISCOVER_REDUCER, {
   getAllAssetClassForMF: stored('isAssetClass', 'assetClassData', ApiService.getAllAssetClassForMFRecommendation),
   getAllProductOwner: stored('isProductOwner', 'productOwnerData', ApiService.getAllProductOwner),
 
-  // The cart. Of an empty one some say that nothing was found, with another status.
+  // The cart. What is in it is asked for when all that was added is there. Of an empty one some say that nothing was found, with another status.
   getMFRecommendedAddToCart: stored('isMFCart', 'mfRecommendedCartData', ApiService.getMFRecommendedAddToCart, {
     ok: answer => answer?.Status != null,
+    inTurn: 'cart',
   }),
-  mfRecommendedAddToCart: change(stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, succeeded)),
+  mfRecommendedAddToCart: change(stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, { ...succeeded, inTurn: 'cart' })),
   deleteSchemeFromCart: change(stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded)),
 
   getMFThemeFunds: stored('isMFThemeFunds', 'mfThemeFundsData', ApiService.getMFThemeFunds, { ...succeeded, keep: true }),

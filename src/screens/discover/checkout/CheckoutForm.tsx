@@ -33,8 +33,7 @@ type CheckoutFormProps = {
   items: readonly Item[];
   /** Takes a scheme out of the cart. */
   onRemove?: (item: Item) => void;
-  /** The cart is loaded anew, or a scheme is taken out of it. */
-  isBusy: boolean;
+  isRemoving: boolean;
   userId: Id;
   /** Who buys. */
   memberId: Id;
@@ -44,7 +43,7 @@ type CheckoutFormProps = {
 };
 
 /** Everything that an order of one member needs, from the portfolio to the payment. */
-export function CheckoutForm({ items, onRemove, isBusy, userId, memberId, onMember, form, change }: CheckoutFormProps) {
+export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, onMember, form, change }: CheckoutFormProps) {
   const { t } = useTranslation();
   const { isSip, isFirstInstallment } = form;
   const family = useFamily();
@@ -52,7 +51,7 @@ export function CheckoutForm({ items, onRemove, isBusy, userId, memberId, onMemb
   const { portfolios, accounts, mandates, payment, placement, ...order } = useCheckout(items, form, userId, memberId);
 
   return (
-    <RootView loading={order.loading || isBusy}>
+    <RootView loading={order.loading || isRemoving}>
       <DefaultHeader label={t(i18Key.MF_TITLE)} handleBack={() => pop()} />
       <FormScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.form}>
         <OrderKind isSip={isSip} onChange={kind => change({ isSip: kind, mode: i18Key.NET_BANKING })} />

@@ -14,7 +14,7 @@ export function Purchase({ route: { params } }: { route: { params: PurchaseParam
   const { t } = useTranslation();
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const [memberId, setMemberId] = useState(userId);
-  const { items, remove, isBusy } = useItems(params, userId);
+  const { items, remove, isRemoving } = useItems(params, userId);
   const { form, change } = useOrderFields();
 
   return items ? (
@@ -22,7 +22,7 @@ export function Purchase({ route: { params } }: { route: { params: PurchaseParam
       key={memberId}
       items={items}
       onRemove={params.from === 'cart' ? remove : undefined}
-      isBusy={isBusy}
+      isRemoving={isRemoving}
       userId={userId}
       memberId={memberId}
       onMember={id => {
