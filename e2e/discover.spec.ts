@@ -35,7 +35,7 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await button(page, 'Okay').click();
 
   await button(page, 'Cart, 1').click();
-  await expect(button(page, /^Delete /)).toBeVisible();
+  await button(page, 'Okay').click(); // what is still there may be bought already
   backEnd.next({ path: 'Api/MFRecommendation/DeleteMFRecommendedAddToCart', isLost: true });
   backEnd.next({ path: 'Api/MFRecommendation/GetMFRecommendedAddToCart', body: { Status: 0, message: 'No record found' }, times: Infinity });
   await button(page, /^Delete /).click();
@@ -87,6 +87,29 @@ test('a scheme that is still being added is in the cart on whatever page the cli
   await expect(page.getByLabel('Amount')).toHaveCount(1);
   await page.goBack();
   await expect(button(page, 'Cart, 1')).toBeVisible();
+});
+
+test('a cart that may be bought already says so, and can still be ordered', async ({ page, backEnd, signIn }) => {
+  const doubt = page.getByRole('dialog').getByText('your order may have been placed. Please look at your orders');
+  const openCart = async () => {
+    await signIn();
+    await tab(page, 'Discover').click();
+    await button(page, 'Cart, 1').click();
+  };
+  await signIn();
+  await tab(page, 'Discover').click();
+  await button(page, /^Add to Cart/).first().click();
+  await button(page, 'Cart, 1').click();
+  await expect(page.getByLabel('Amount')).toHaveValue('500');
+  backEnd.next({ path: 'Api/orders/InsertOrderList', after: 1000 });
+  await button(page, 'Place Order').click();
+  await expect.poll(() => backEnd.requests.some(({ path }) => path === 'Api/orders/InsertOrderList')).toBe(true);
+  await openCart(); // the app was closed, and is opened anew
+  await expect(doubt).toBeVisible();
+  await button(page, 'Okay').click();
+  await button(page, 'Place Order').click();
+  await expect(page.getByRole('heading', { name: /^Order Successfully placed/ })).toBeVisible();
+  expect(ordered(backEnd)).toHaveLength(2);
 });
 
 test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {

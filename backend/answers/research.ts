@@ -245,7 +245,7 @@ export const research: Answers = {
     if (data.cart.some(line => line.ClientId === ClientId && line.scheme === scheme)) {
       return { Status: 0, message: 'This scheme is in your cart already.' };
     }
-    const MFAddToCartId = (data.cart.at(-1)?.MFAddToCartId ?? 700) + 1;
+    const MFAddToCartId = ++data.lastCartRow;
     data.cart.push({ MFAddToCartId, ClientId, scheme });
     return { Status: 1, MFRecommendedAddToCart: { ID: MFAddToCartId } };
   },

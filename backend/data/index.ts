@@ -62,6 +62,8 @@ export function createData() {
     },
     content: contentItems(),
     cart: [] as { MFAddToCartId: number; ClientId: number; scheme: Scheme }[],
+    /** The id of the row that was added last. No other one gets it, also when it is gone. */
+    lastCartRow: 700,
     /** Applications for corporate deposits; the state is 0 until the issuer's page ends with 1 (paid) or 2 (failed). */
     deposits: [] as { TransactionNo: string; OrderId: number; ClientId: number; scheme: string; state: number }[],
     /** A new token for an account, and the user record that goes with it. */

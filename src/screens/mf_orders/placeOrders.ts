@@ -16,8 +16,6 @@ export type Order = {
   payment?: (orderSetId: Id) => InsertOrderPurchaseBody;
   /** The request with all lines of the order. The back end places every one of them, or none. */
   lines: (set: OpenSet) => CallAction<any, OrderPlacementResult>;
-  /** What has to follow the placed order before the next one can be placed. */
-  tidyUp?: () => Promise<void>;
 };
 
 /** `trouble` tells the client why, and what has become of his money. In doubt he has to look before he orders again. */
@@ -49,7 +47,6 @@ export async function placeOrders(ask: Send, order: Order): Promise<Placement> {
   // An answer that says nothing is no refusal.
   if (result?.Status === undefined || result.Status === null) return inDoubt();
   if (String(result.Status) !== '0') return notPlaced(result.Remark);
-  await order.tidyUp?.();
   return { isPlaced: true, result, orderSetId: set.ID };
 }
 

@@ -19,14 +19,14 @@ type Way = {
 };
 
 /** Places the order of a form, leads to its payment, or tells its client how it ended. He can't leave the form before. */
-export function usePlacement() {
+export function usePlacement(send = placeOrders) {
   const dispatch = useDispatch();
   const { run, isRunning: isPlacing, isOpen } = useHeldRun();
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
   async function place(order: Order, { exchangeId, mode, clientId, orders }: Way) {
-    const placement = await run(() => placeOrders(dispatch, order));
+    const placement = await run(() => send(dispatch, order));
     if (!placement) return;
 
     if (!placement.isPlaced) {

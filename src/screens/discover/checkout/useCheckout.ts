@@ -1,5 +1,5 @@
 import type { Id } from '../../../core/api/endpoint';
-import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useSelector } from '../../../core/store/hooks';
 import { together } from '../../../core/store/useLookUp';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { i18Key, i18n } from '../../../i18n';
@@ -15,15 +15,14 @@ import { usePortfolios } from '../../mf_orders/usePortfolios';
 import { useRiskProfile } from '../../mf_orders/useRiskProfile';
 import { useTradingAccounts } from '../../mf_orders/useTradingAccounts';
 import { cartOrder } from './cartOrder';
-import { clearCart } from './clearCart';
 import type { Item } from './lines';
 import { orderFault, type Checkout } from './orderFault';
+import { placeFromCart } from './placeFromCart';
 import { useLines } from './useLines';
 
 /** What an order of one member stands on, and the placing of it. `userId` places it, perhaps for another member. */
 export function useCheckout(items: readonly Item[], form: Form, userId: Id, memberId: Id) {
   const { isSip, isFirstInstallment } = form;
-  const dispatch = useDispatch();
   const portfolios = usePortfolios(memberId);
   const risk = useRiskProfile(memberId);
   const accounts = useTradingAccounts(memberId);
@@ -32,7 +31,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
   const ownBanks = useBanks(memberId, accountId);
   const mandates = useMandates(memberId, accounts.account);
   const lines = useLines(items, memberId, exchangeId, isSip);
-  const { place, isPlacing, ...placement } = usePlacement();
+  const { place, isPlacing, ...placement } = usePlacement((ask, order) => placeFromCart(ask, order, userId, items));
   const hasToAccept = useSelector(termsAsked) && !form.hasAcceptedTerms;
 
   // Of a SIP only the first instalment can be paid now, and only on NSE.
@@ -58,8 +57,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     if (risk.isMissing) return risk.askClient();
     const fault = orderFault(checkout) ?? (hasToAccept ? i18n.t(i18Key.VALIDATIONS.TERMS) : undefined);
     if (fault) return Popup.error(fault);
-    const order = { ...cartOrder(checkout, userId, risk.risk?.RiskID), tidyUp: () => clearCart(dispatch, items) };
-    return void place(order, { exchangeId, mode: checkout.mode, clientId: memberId, orders: checkout.lines.length });
+    return void place(cartOrder(checkout, userId, risk.risk?.RiskID), { exchangeId, mode: checkout.mode, clientId: memberId, orders: checkout.lines.length });
   }
 
   return {

@@ -1,0 +1,33 @@
+import type { Id } from '../../../core/api/endpoint';
+import type { Send } from '../../../core/store/useAsk';
+import { i18Key, i18n } from '../../../i18n';
+import { discover } from '../../../state/discover/slice';
+import { Popup } from '../../../theme/Popup';
+import { placeOrders, type Order, type Placement } from '../../mf_orders/placeOrders';
+import type { Item } from './lines';
+import { noteOrdered, orderedRows } from './orderedRows';
+
+/**
+ * Places the order for what is in the client's cart, and takes it out of there. Until that is done, or the order is known to have
+ * failed, the device keeps what was ordered: the app may be closed, and nobody shall buy it again by mistake.
+ */
+export async function placeFromCart(ask: Send, order: Order, clientId: Id, items: readonly Item[]): Promise<Placement> {
+  const rows = items.flatMap(({ MFAddToCartId }) => MFAddToCartId ?? []);
+  const before = await orderedRows(clientId);
+  if (rows.length) await noteOrdered(clientId, rows);
+  const placement = await placeOrders(ask, order);
+  const isOver = placement.isPlaced ? await clearCart(ask, rows) : !placement.isInDoubt;
+  if (isOver) await noteOrdered(clientId, before);
+  return placement;
+}
+
+/** Takes the rows out of the cart, one by one. When one of them fails the rest stays there, and the client learns of it. */
+async function clearCart(ask: Send, rows: readonly Id[]) {
+  for (const Id of rows) {
+    const removed = await ask(discover.deleteSchemeFromCartRequest({ Id }));
+    if (removed.ok) continue;
+    if (removed.reason !== 'dropped') Popup.error(i18n.t(i18Key.ORDERED_STILL_IN_CART));
+    return false;
+  }
+  return true;
+}
