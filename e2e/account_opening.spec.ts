@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { BackEnd } from '../backend/server.ts';
 import { expect, test, withBiometrics } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -20,6 +21,18 @@ async function signUp(page: Page) {
   await expect(page.getByText('OTP has been sent successfully to your mobile number')).toBeVisible();
   await field(page, 'Enter OTP').fill('123456');
   await button(page, 'Sign Up').click();
+}
+
+/** Draws on the last step's pad and goes on. */
+async function sign(page: Page) {
+  const pad = (await page.getByRole('img', { name: 'Your Signature' }).boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x: pad.x + x, y: pad.y + y }] });
+  await touch('touchStart', 20, 20);
+  for (let way = 30; way < 160; way += 10) await touch('touchMove', way, way);
+  await touch('touchEnd');
+  await button(page, 'Save & Continue').click();
 }
 
 test('a new client signs up, opens her account, buys, pays, saves monthly, and finds it all when she signs in again', async ({ page, backEnd }) => {
@@ -72,18 +85,10 @@ test('a new client signs up, opens her account, buys, pays, saves monthly, and f
   await field(page, 'Allocation (%)').fill('100');
   await button(page, 'Continue').click();
 
-  const pad = (await page.getByRole('img', { name: 'Your Signature' }).boundingBox())!;
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x: pad.x + x, y: pad.y + y }] });
-  await touch('touchStart', 20, 20);
-  for (let way = 30; way < 160; way += 10) await touch('touchMove', way, way);
-  await touch('touchEnd');
-  await button(page, 'Save & Continue').click();
+  await sign(page);
   await expect(page.getByText('successfully submitted to the NSE NMF Exchange')).toBeVisible();
 
-  const sent = backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body);
-  expect(sent).toMatchObject([
+  expect(registrations(backEnd)).toMatchObject([
     {
       BankDetails: [{ AccNo: '123456789012', BankId: 1, NEFT_IFSCCode: 'CORL0000101' }],
       ClientMasterDto: { PANNO: 'ABCPI1234N', BIRTHDATE: '1990/11/03 00:00:00', CLIENTNAME: 'Nila Iyer', PlaceOfBirth: 'Chennai' },
@@ -135,31 +140,69 @@ test('a new client signs up, opens her account, buys, pays, saves monthly, and f
   await expect(page.getByRole('button', { name: /Peepal Small Cap Fund/ })).toHaveCount(2);
 });
 
-test('who closes the app while his account is being opened finds it, and is given no second one', async ({ page, backEnd, signIn }) => {
-  const { data } = backEnd;
+/** Asha has no account, but all that its opening asks for is known. Opens the last step. */
+async function openSignature(page: Page, { data }: BackEnd, signIn: (userId: string) => Promise<void>) {
   data.tradingAccounts.length = 0;
   data.openings.set(201, {
     ClientMasterDto: { GENDER: 'F', PlaceOfBirth: 'Pune', SourceOfWealthId: 1 },
     ClientContactDetails: [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020' }],
     BankDetails: [{ AccNo: '123456789012', BankId: 1, AccountTypeId: 1, NEFT_IFSCCode: 'CORL0000101' }],
   });
-  await withBiometrics(page);
   await signIn('asha');
   await button(page, 'Enable Transaction').click();
   await page.getByText('Click to Proceed without').click();
-  for (const step of ['Basic Info', 'Link your Bank Account', 'FATCA Details', 'Nominee Info', 'Your Signature']) {
+  await goOn(page, 'Basic Info', 'Link your Bank Account', 'FATCA Details', 'Nominee Info');
+}
+
+/** Leaves each of these steps as it is. */
+async function goOn(page: Page, ...steps: string[]) {
+  for (const step of steps) {
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
-    if (step === 'Your Signature') backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 2500 });
     await button(page, 'Continue').click();
   }
-  const sent = () => backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF'));
-  await expect.poll(sent).toHaveLength(1);
+  await expect(page.getByRole('heading', { name: 'Your Signature' })).toBeVisible();
+}
+
+const registrations = ({ requests }: BackEnd) => requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body);
+
+test('who goes back while her signature is uploaded corrects her bank account, and stays as soon as the exchange is asked', async ({
+  page, backEnd, signIn,
+}) => {
+  await openSignature(page, backEnd, signIn);
+  backEnd.next({ path: 'Api/Document/InsertDocument', after: 8000 });
+  await sign(page);
+  await expect(page.getByRole('status')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('heading', { name: 'FATCA Details' })).toBeVisible();
+  await button(page, 'Back').click();
+  await field(page, 'Account Number').fill('998877665544');
+  await goOn(page, 'Link your Bank Account', 'FATCA Details', 'Nominee Info');
+
+  backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 4000 });
+  await sign(page);
+  await expect.poll(() => registrations(backEnd)).toHaveLength(1);
+  await page.goBack();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: 'Your Signature' })).toBeVisible();
+  await expect(page.getByText('Your UCC Number : HW201')).toBeVisible();
+  await expect.poll(() => backEnd.data.documents).toHaveLength(2); // the first one is stored, and does nothing more
+  await page.waitForTimeout(500);
+  expect(registrations(backEnd)).toMatchObject([{ BankDetails: [{ AccNo: '998877665544' }], DocumentDto: { Sign1Id: 1 } }]);
+});
+
+test('who closes the app while his account is being opened finds it, and is given no second one', async ({ page, backEnd, signIn }) => {
+  await withBiometrics(page);
+  await openSignature(page, backEnd, signIn);
+  backEnd.next({ path: 'Api/OnBoarding/Client/OnlyMF', after: 2500 });
+  await button(page, 'Continue').click();
+  await expect.poll(() => registrations(backEnd)).toHaveLength(1);
   await page.waitForTimeout(1000); // changes are written late
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: [], times: 9 }); // the exchange takes its time
   const dashboardAsks = page.waitForResponse(/ClientTradingDetailsAll/);
   await page.reload();
   await dashboardAsks;
-  await expect.poll(() => data.tradingAccounts).toHaveLength(1);
+  await expect.poll(() => backEnd.data.tradingAccounts).toHaveLength(1);
   backEnd.reset();
 
   await button(page, 'Enable Transaction').click();
@@ -167,7 +210,7 @@ test('who closes the app while his account is being opened finds it, and is give
   await button(page, 'Go to Home').click();
   await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
   await expect(button(page, 'Enable Transaction')).toHaveCount(0);
-  expect(sent()).toHaveLength(1);
+  expect(registrations(backEnd)).toHaveLength(1);
 });
 
 test('a PAN that has an account leads back to signing in', async ({ page }) => {

@@ -1,22 +1,15 @@
-import { useDispatch } from '../core/store/hooks';
-import type { Send } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
+import { whileOpen } from '../core/store/whileOpen';
 import { oneRun } from '../core/utils/oneRun';
 import { Popup } from '../theme/Popup';
 import { becomeClient, signUp, type Newcomer, type SignUpEnding } from './becomeClient';
 
 const STILL_RUNS = 'Your last sign-up is still on its way. Please wait a moment.';
-const LEFT = { ok: false, reason: 'dropped' } as const;
 
 /** Makes somebody a client of the site. When he leaves the screen, the step that is on its way is the last one. */
 export function useNewcomer() {
-  const dispatch = useDispatch();
   const { run, isRunning, isOpen } = useOneRun();
-
-  const ask: Send = async request => {
-    const outcome = isOpen.current ? await dispatch(request) : LEFT;
-    return isOpen.current ? outcome : LEFT;
-  };
+  const ask = whileOpen(isOpen);
 
   async function alone(work: () => Promise<SignUpEnding>) {
     const ended = await oneRun('sign-up', async () => ({ ending: await work() }));

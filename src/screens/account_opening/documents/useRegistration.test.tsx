@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
-import { useImperativeHandle } from 'react';
+import { useImperativeHandle, type ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../../../app/Store';
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { session } from '../../../session/slice';
 import { press, seen, until } from '../../../theme/testing/client';
 import { draw } from '../../../theme/testing/draw';
+import { Pages } from '../../../theme/testing/Pages';
 import { toasts } from '../../../theme/toasts';
 import { useRegistration } from './useRegistration';
 import { useSignature } from './useSignature';
@@ -28,6 +29,7 @@ const body = {
   ClientMasterDto: { PANNO: 'ABCPR2201A' }, ClientTradingDto: { TradeCode: 'HW201' }, ClientContactDetails: [], ClientNomineeMappings: [],
   Exchanges: [{ ExchangeId: 1 }], BankDetails: [{ AccNo: '123456789012' }],
 };
+const open = (Signature: ComponentType) => draw(<Pages all={{ Signature }} />);
 const sent = () => backEnd.requests.filter(({ path }) => path === REGISTRATION);
 
 beforeEach(async () => {
@@ -39,23 +41,10 @@ beforeEach(async () => {
   Store.dispatch(session.loginSuccess({ loginUser: signInAs('asha') }));
 });
 
-test('who leaves the page while his registration runs, and comes back, gets one account and learns of it', async () => {
-  backEnd.next({ path: REGISTRATION, after: 400 });
-  const redraw = await draw(<Page />);
-  await press('Continue');
-  await redraw(null);
-  await redraw(<Page />);
-  await press('Continue');
-  expect(toasts.current().toast?.message).toMatch(/still on its way/);
-  await until(() => onTaken.mock.calls.length || undefined, 'end');
-  expect(onTaken).toHaveBeenCalledOnce();
-  expect(sent()).toHaveLength(1);
-});
-
 test('nothing is registered while nobody can tell whether the client has an account, and who has one comes to the end', async () => {
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', status: 500 });
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsAll', body: null });
-  await draw(<Page />);
+  await open(Page);
   for (const _ of ['an error', 'no list']) {
     await press('Continue');
     await until(() => seen('button', 'Continue'), 'end of waiting');
@@ -78,7 +67,7 @@ test.each([
   ['is taken, and the answer lost', { isLost: true }, undefined],
 ])('a registration that %s', async (_, fault, told) => {
   backEnd.next({ path: REGISTRATION, ...fault });
-  await draw(<Page />);
+  await open(Page);
   await press('Continue');
   await until(() => seen('button', 'Continue'), 'end of waiting');
   if (told) expect(toasts.current().toast?.message).toMatch(told);
@@ -87,14 +76,17 @@ test.each([
   expect(Store.getState().Home).toMatchObject({ clientUccList: told ? [] : [{ TradeCode: 'HW201' }], dashboardAPICallDate: null });
 });
 
+/** The last step, with a pad that needs no finger. */
+function Signature() {
+  const { pad, addStroke, goOn, waiting } = useSignature(body as never);
+  useImperativeHandle(pad, () => ({ read: async () => 'iVBORw0KGgo=' }));
+  return <><button onClick={() => addStroke('M1 1')}>Sign</button><button onClick={goOn}>{waiting ? 'Please wait' : 'Continue'}</button></>;
+}
+const DOCUMENT = 'Api/Document/InsertDocument';
+
 test('a drawn signature that could not be stored does not stay on the device, and can be sent again', async () => {
-  function Signature() {
-    const { pad, addStroke, goOn, waiting } = useSignature(body as never);
-    useImperativeHandle(pad, () => ({ read: async () => 'iVBORw0KGgo=' }));
-    return <><button onClick={() => addStroke('M1 1')}>Sign</button><button onClick={goOn}>{waiting ? 'Please wait' : 'Continue'}</button></>;
-  }
-  backEnd.next({ path: 'Api/Document/InsertDocument', status: 500 });
-  await draw(<Signature />);
+  backEnd.next({ path: DOCUMENT, status: 500 });
+  await open(Signature);
   await press('Sign');
   for (const documents of [[], [{ DocumentName: 'Signature' }]]) {
     await press('Continue');
@@ -102,4 +94,18 @@ test('a drawn signature that could not be stored does not stay on the device, an
     expect(kept.size).toBe(0);
     expect(backEnd.data.documents).toMatchObject(documents);
   }
+});
+
+test('who goes back while his signature is uploaded registers nothing, and it does not take the place of the next one', async () => {
+  const signature = { ID: 7 };
+  backEnd.next({ path: DOCUMENT, after: 200 });
+  const redraw = await open(Signature);
+  await press('Sign');
+  await press('Continue');
+  await redraw(null);
+  Store.dispatch(session.setOnboardingData({ signature }));
+  await until(() => !kept.size || undefined, 'end of the upload');
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(sent()).toEqual([]);
+  expect(Store.getState().Auth.onboardingData).toEqual({ signature });
 });

@@ -1,11 +1,11 @@
 import type { Outcome } from '../../../core/store/calls';
 import { dispatch } from '../../../core/store/current';
-import { useDispatch } from '../../../core/store/hooks';
 import { refusalOf } from '../../../core/store/refusalOf';
 import { tellTrouble } from '../../../core/store/trouble';
 import type { Send } from '../../../core/store/useAsk';
+import { useHeldRun } from '../../../core/store/useHeldRun';
 import { useOneRun } from '../../../core/store/useOneRun';
-import { oneRun } from '../../../core/utils/oneRun';
+import { whileOpen } from '../../../core/store/whileOpen';
 import { i18Key, i18n } from '../../../i18n';
 import type { OnlyMFAnswer } from '../../../session/openingRecords';
 import { session } from '../../../session/slice';
@@ -15,22 +15,19 @@ import { Popup } from '../../../theme/Popup';
 import { ownAccount } from '../ownAccount';
 
 const REGISTERED = 2;
-const STILL_RUNS = 'Your registration is still on its way. Please wait a moment.';
 const IN_DOUBT = 'The connection broke off, and we do not know whether your account was opened. Please look at your investment accounts before you try again.';
 
 /**
- * Sends the client's registration, perhaps after his documents, and then does `onTaken`. It goes on when he leaves the screen: the
- * exchange can't be called back, and he must learn how it ended. Another one has to wait until then, or he would get two accounts.
+ * Sends the client's registration, perhaps after his documents, and then does `onTaken`. Who goes back while they are uploaded corrects
+ * something, and nothing is registered. As soon as the exchange is asked he stays until he knows how it ended.
  */
 export function useRegistration(onTaken: (tradeCode?: string) => void) {
-  const ask: Send = useDispatch();
-  const { run, isRunning } = useOneRun();
+  const { run, isRunning, isOpen } = useOneRun();
+  const held = useHeldRun();
+  const ask = whileOpen(isOpen);
 
-  /** `prepare` gives the registration, or nothing when something went wrong, which the client was told. */
-  async function register(prepare: (ask: Send) => Promise<object | undefined>) {
+  async function register(body: object) {
     dispatch(home.setDashboardAPICallDate(null)); // the app may be closed before the end: then the dashboard loads anew
-    const body = await prepare(ask);
-    if (!body) return;
     const before = await ownAccount(ask);
     if (!before.ok) return tellTrouble(before);
     if (before.value) return onTaken(before.value.TradeCode);
@@ -45,13 +42,11 @@ export function useRegistration(onTaken: (tradeCode?: string) => void) {
 
   return {
     waiting: isRunning,
-    register: (prepare: Parameters<typeof register>[0]) =>
+    /** `prepare` gives the registration, or nothing when something went wrong, which the client was told. */
+    register: (prepare: (ask: Send) => Promise<object | undefined>) =>
       run(async () => {
-        const ended = await oneRun('registration', async () => {
-          await register(prepare);
-          return true;
-        });
-        if (!ended) Popup.error(STILL_RUNS);
+        const body = await prepare(ask);
+        if (body) await held.run(() => register(body));
       }),
   };
 }
