@@ -80,9 +80,14 @@ export const accountOpening: Answers = {
     return { Status: 1, IsClientExist: Data.length > 0, Data };
   },
   'GET Api/OnBoarding/GetClientDetailForOnBoarding': (ask: Ask) => {
-    const { email, phone } = ask.query;
+    const { email, phone, firstName, middleName, lastName } = ask.query;
+    const name = [firstName, middleName, lastName].filter(Boolean).join(' ');
     const matches = ask.data.clients.filter(({ EMAIL, MOBILE }) => same(EMAIL, email) || (phone && MOBILE === phone));
-    const client = matches.find(({ ID }) => ID === ask.clientId) ?? matches.find(({ MOBILE }) => MOBILE === phone) ?? matches[0];
+    const client =
+      matches.find(({ CLIENTNAME }) => same(CLIENTNAME, name)) ??
+      matches.find(({ ID }) => ID === ask.clientId) ??
+      matches.find(({ MOBILE }) => MOBILE === phone) ??
+      matches[0];
     if (!client) return { StatusCode: 2, Message: 'No such client yet.', ProspectId: null, ClientMaster: [] };
     const document = ask.data.openings.get(client.ID) ?? {};
     return {

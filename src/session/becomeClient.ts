@@ -4,6 +4,7 @@ import { recordOf } from '../core/store/fields';
 import { tellTrouble } from '../core/store/trouble';
 import type { Ask, Send } from '../core/store/useAsk';
 import { storeSessionGuid } from '../core/utils/sessionStorage';
+import { isSameText } from '../core/utils/texts';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
 import { ssoLoginWithEmailBody } from './bodies';
@@ -61,7 +62,7 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
   const { firstName, middleName, lastName, email, mobile: phone } = newcomer;
   const known = await ask(session.getClientDetailForOnBoardingRequest({ firstName, middleName, lastName, email, phone, siteId: CONST.MAIN_SITE_ID }));
   if (!known.ok && (known.reason || pan === 'taken')) return tellTrouble(known);
-  const detail = known.ok ? known.value : undefined;
+  const detail = known.ok && isOwn(newcomer, known.value?.ClientMaster?.[0]) ? known.value : undefined;
   const code = Number(detail?.StatusCode ?? NaN);
   const ownId = detail?.ClientMaster?.[0]?.ClientId;
   const isKnown = Boolean(detail?.ProspectId && ownId) && code === 1;
@@ -99,11 +100,13 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
   return 'done';
 }
 
+/** Whether a record is the newcomer's. It was found by his name, his address and his number, and a family may share the last two. */
+const isOwn = ({ panCard, name }: Newcomer, { PANNO, CLIENTNAME }: Record<string, unknown> = {}) =>
+  !PANNO || isSameText(PANNO, panCard) || isSameText(CLIENTNAME, name);
+
 /** Whether a client of the site has the PAN and the address that the newcomer has just proved to be his. */
-function isHimself({ panCard, mobile, email }: Newcomer, { PANNO, MOBILE, EMAIL }: Record<string, unknown>) {
-  const same = (one: unknown, other: string) => String(one ?? '').trim().toUpperCase() === other.trim().toUpperCase();
-  return same(PANNO, panCard) && (sendsToMobile(currentState()) ? same(MOBILE, mobile) : same(EMAIL, email));
-}
+const isHimself = ({ panCard, mobile, email }: Newcomer, { PANNO, MOBILE, EMAIL }: Record<string, unknown>) =>
+  isSameText(PANNO, panCard) && (sendsToMobile(currentState()) ? isSameText(MOBILE, mobile) : isSameText(EMAIL, email));
 
 const CONVERTED = { IsConverted: 1 };
 

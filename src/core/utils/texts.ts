@@ -17,6 +17,9 @@ export const textOf = (value: unknown) => String(value ?? '');
 export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) =>
   text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;
 
+/** Whether two texts are the same but for case and blanks. */
+export const isSameText = (one: unknown, other: unknown) => removeWhiteSpaces(textOf(one)) === removeWhiteSpaces(textOf(other));
+
 /** A number as it is sent, of one that was copied from a card: "1234 1234 9876" is "123412349876". */
 export const compactNumber = (text: string, length?: number) => text.replace(/[\s-]/g, '').slice(0, length);
 
