@@ -34,13 +34,17 @@ export function basicForm(record: ClientMasterDocument | undefined): BasicForm {
   };
 }
 
+const PLACE: readonly (keyof BasicForm)[] = ['address', 'pincode', 'city', 'state'];
+
 /**
  * What the back end has already stays as it is, except what no step would take. It can get it while the client is correcting the
- * field: then something else stands there, and he goes on.
+ * field: then something else stands there, and he goes on. Another street may want another PIN code, too.
  */
 export function isLocked(form: BasicForm, taken: ClientMasterDocument | undefined, field: keyof BasicForm) {
-  const held = basicForm(taken)[field];
-  if (field === 'father' || form[field] !== held) return false;
+  const before = basicForm(taken);
+  const held = before[field];
+  const isCorrected = (part: keyof BasicForm) => before[part] !== '' && form[part] !== before[part];
+  if (field === 'father' || form[field] !== held || (PLACE.includes(field) && PLACE.some(isCorrected))) return false;
   return field === 'pincode' ? Validator.validatePincode(String(held)) : held !== '';
 }
 

@@ -43,6 +43,12 @@ test('what the back end has already is locked, unless no step would take it', ()
   expect(isLocked(basicForm(undefined), { ClientMasterDto: { BIRTHDATE: '0001-01-01T00:00:00' } }, 'dob')).toBe(false);
 });
 
+test('who is correcting his street when the back end gets the old one can give another PIN code, city and state', () => {
+  const record = answered(undefined, basicAnswers(asha));
+  const isOpen = (field: string) => !isLocked({ ...asha, address: '2 Hill Road' }, record, field as 'name');
+  expect(['name', 'address', 'pincode', 'city', 'state'].filter(isOpen)).toEqual(['address', 'pincode', 'city', 'state']);
+});
+
 test('a PIN code gives the city and the state, but does not overrule the back end', () => {
   const states = [
     { ID: 7, Details: null as never },

@@ -33,7 +33,7 @@ export function usePlace(form: BasicForm, setForm: Change, taken: ClientMasterDo
 
   function changePinCode(pincode: string) {
     const last = given.current;
-    isAsked.current = Object.keys(openPlace(form, form, taken)).length > 0;
+    isAsked.current = Object.keys(openPlace(form, { ...form, pincode }, taken)).length > 0;
     given.current = {};
     setForm(before => withPinCode(before, pincode, last));
   }
