@@ -6,6 +6,9 @@ export type Answers = { record?: ClientMasterDocument; client?: ClientFields; ad
 export const addressIn = (record: ClientMasterDocument | undefined): AddressFields => record?.ClientContactDetails?.[0] ?? {};
 export const bankIn = (record: ClientMasterDocument | undefined): BankFields => record?.BankDetails?.[0] ?? {};
 
+/** Whether a record says no more of the client than his PAN. */
+export const isPanAlone = ({ ClientMasterDto, ...rest }: ClientMasterDocument) => Object.keys({ ...rest, ...ClientMasterDto }).length < 2;
+
 /** The client's record with new answers over the old ones. It has one address and one bank account. */
 export const answered = (before: ClientMasterDocument | undefined, { record, client, address, bank }: Answers): ClientMasterDocument => ({
   ...before,

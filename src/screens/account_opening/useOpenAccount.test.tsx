@@ -54,13 +54,32 @@ test.each([
   expect(auth().clientMasterData).toMatchObject(record);
 });
 
-test.each([{ status: 500 }, { body: null }])('the record of this session will do when it can not be loaded anew: %o', async fault => {
-  const held = { ClientMasterDto: { PANNO: 'ABCPR2201A', CLIENTNAME: 'Asha Rao' } };
+const DETAIL = 'Api/OnBoarding/GetClientDetailForOnBoarding';
+const held = { ClientMasterDto: { PANNO: 'ABCPR2201A', CLIENTNAME: 'Asha Rao', PlaceOfBirth: 'Pune' } };
+
+test.each([
+  ['it can not be loaded anew', { status: 500 }],
+  ['there is no answer', { body: null }],
+  ['the answer is an error', { body: { Message: 'An error has occurred.' } }],
+  ['a relative is found', { body: { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 202, CLIENTNAME: 'Ravi Rao', PANNO: 'ABCPM2202R' }] } }],
+])('the record of this session will do when %s', async (_, fault) => {
   Store.dispatch(session.setClientMasterData(held));
-  backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', ...fault });
+  backEnd.next({ path: DETAIL, ...fault });
   await open();
   await expect.poll(() => navigate.mock.calls).toEqual([['AddPanCard']]);
   expect(auth().clientMasterData).toEqual(held);
+});
+
+test.each([
+  ['has failed', 'her own', { status: 500 }],
+  ['is late', 'her own', { after: 500 }],
+  ['is done', "the back end's", {}],
+])('where the save of what she has answered %s, the steps begin with %s record', async (_, whose, fault) => {
+  backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', ...fault });
+  const save = Store.dispatch(session.insertMakerClientMasterRequest(held));
+  if (!('after' in fault)) await save;
+  await open();
+  expect(auth().clientMasterData).toEqual(whose === 'her own' ? held : expect.objectContaining({ UserId: 201 }));
 });
 
 test('MF Utility finds the birth date of a nominee who is of age again', async () => {

@@ -13,7 +13,7 @@ import { session } from '../../../session/slice';
 import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { openEndPage } from '../ends/openEndPage';
-import { answered, type Answers } from '../record';
+import { answered, isPanAlone, type Answers } from '../record';
 import type { Redirect } from './DigiLockerModal';
 import { isKycDone } from './isKycDone';
 import { kycReport } from './kycReport';
@@ -97,7 +97,9 @@ export function usePanStep() {
 
   async function saveAndAsk(answers: Answers = {}) {
     const client = { ...answers.client, PANNO: panCard };
-    void dispatch(session.insertMakerClientMasterRequest(answered(currentState().Auth.clientMasterData, { ...answers, client })));
+    const record = answered(currentState().Auth.clientMasterData, { ...answers, client });
+    // His PAN alone is no news to the back end, and would take the place of what it may have of him.
+    if (!isPanAlone(record)) void dispatch(session.insertMakerClientMasterRequest(record));
     const report = await kycReport(ask, panCard);
     if (report.ok && report.value) setIsCompliant(true);
     if (report.ok || !report.reason) navigate('BasicInfo');

@@ -89,6 +89,15 @@ test('the code by which the exchange will know the client is waited for, and wha
   expect(Store.getState().Auth.onboardingData).toEqual({ panCard: PANNO, tradeCode: 'HW201', fatca });
 });
 
+test('her PAN alone does not take the place of what the back end has of her', async () => {
+  backEnd.data.openings.set(201, RECORD);
+  Store.dispatch(session.setClientMasterData({ ClientMasterDto: { PANNO } }));
+  await draw(<AddPanCard />);
+  await press('Click to Proceed without');
+  await until(() => navigate.mock.calls.length || undefined, 'next step');
+  expect(backEnd.data.openings.get(201)).toEqual(RECORD);
+});
+
 test('a save that takes long does not undo the next one', async () => {
   backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', after: 200 });
   const records = ['Pune', 'Chennai'].map(PlaceOfBirth => ({ ClientMasterDto: { PlaceOfBirth } }));
