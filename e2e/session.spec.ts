@@ -140,6 +140,9 @@ test('a new client proves his number, and account opening takes over with what h
   await field('Enter OTP').fill('000000');
   await button(page, 'Sign Up').click();
   await expect(page.getByText('The OTP is not right.')).toBeVisible();
+  backEnd.next({ path: 'Api/Account/VerifyOTP', status: 400, body: { Message: 'Please wait a minute.' } });
+  await button(page, 'Sign Up').click();
+  await expect(page.getByText('Please wait a minute.')).toBeVisible();
   await field('Enter OTP').fill('123456');
   await button(page, 'Sign Up').click();
   await expect(page.getByText('OTP verified successfully')).toBeVisible();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
+import { tellTrouble } from '../core/store/trouble';
 import { useAsk } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
 import { Validator } from '../core/utils/Validator';
@@ -32,7 +33,7 @@ export function ForgotPassword() {
       Navigation.pop();
       Popup.success(sent.value.message ?? undefined);
     } else if (sent && !sent.reason) {
-      Popup.error(sent.message);
+      tellTrouble(sent);
       setEmail('');
     }
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState } from '../core/store/current';
+import { tellTrouble } from '../core/store/trouble';
 import { useAsk } from '../core/store/useAsk';
 import { useOneRun } from '../core/store/useOneRun';
 import { compactNumber } from '../core/utils/texts';
@@ -39,7 +40,7 @@ export function PhoneNo() {
   async function handleSendOTP() {
     const user = loginUser(currentState());
     const sent = await ask(session.sendOTPRequest({ phoneNumber: no, siteId: user?.SiteId, email: user?.Email ?? '' }));
-    if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
+    if (!sent.ok) return tellTrouble(sent);
     Popup.success(sent.value.Message);
     if (sent.value.IsSuccess === true) Navigation.navigate('VerificationCode', { no });
   }

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { setAccessToken } from '../core/api/accessToken';
 import { currentState, dispatch } from '../core/store/current';
-import type { Outcome } from '../core/store/calls';
 import type { RootState } from '../core/store/RootState';
+import { tellTrouble } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
 import { readDay } from '../core/utils/days';
 import { nextTurn } from '../core/utils/nextTurn';
@@ -37,27 +37,30 @@ export async function resume(ask: Ask) {
 async function renew(ask: Ask) {
   const before = currentState();
   const credentials = storedCredentials(before);
-  if (!credentials) return end(undefined, SIGN_IN_ANEW);
+  if (!credentials) return end(SIGN_IN_ANEW);
 
   const signedIn = await ask(session.loginRequest(loginBody(credentials)));
-  if (!signedIn.ok) return end(signedIn);
+  if (!signedIn.ok) return end();
   setAccessToken(currentState().Auth.accessToken);
 
   const state = currentState();
   const email = loginUser(state)?.Email ?? '';
   const switched = await ask(session.switchLoginRequest(switchLoginBody(email, credentials.password, sessionSiteId(state), state.Auth.loggedInUserId)));
-  if (!switched.ok) return end(switched, 'Token Error');
+  if (!switched.ok) {
+    tellTrouble(switched, 'Token Error');
+    return end();
+  }
   const { AuthTokenDetails, loginUser: switchedUser, Message } = switched.value ?? {};
   // The sign-in has put the account's first client in his place.
   const user = switchedUser ?? (isHalfRenewed(before) ? undefined : loginUser(before));
-  if (!AuthTokenDetails?.access_token || !user) return end(undefined, Message ?? ' token_error');
+  if (!AuthTokenDetails?.access_token || !user) return end(Message ?? ' token_error');
 
   dispatch(session.updateAccessToken(AuthTokenDetails));
   dispatch(session.updateUserIdRequest(user));
 }
 
-async function end(failure?: Outcome<unknown>, message?: string) {
-  if (message && !(failure && 'reason' in failure && failure.reason)) Popup.error(message);
+async function end(message?: string) {
+  if (message) Popup.error(message);
   await nextTurn(); // an alert that was just raised shows before the session is emptied
   dispatch(session.clearLoginDataRequest());
 }

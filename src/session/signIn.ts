@@ -1,7 +1,7 @@
 import { setAccessToken } from '../core/api/accessToken';
 import type { Question } from '../core/store/calls';
 import { currentState, dispatch } from '../core/store/current';
-import { tellTrouble } from '../core/store/trouble';
+import { tellTrouble, troubleOf } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
 import { nextTurn } from '../core/utils/nextTurn';
 import { storeSessionGuid } from '../core/utils/sessionStorage';
@@ -31,8 +31,8 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
 
   const signedIn = await ask(session.loginRequest(loginBody({ userId, password: password.trim() }, CONST.MAIN_SITE_ID)));
   if (!signedIn.ok) {
-    if (signedIn.message === WRONG_CREDENTIALS || signedIn.response?.status === 401) return 'refused';
-    return tellTrouble(signedIn, signedIn.message);
+    const isRefused = signedIn.response?.status === 401 || troubleOf(signedIn) === WRONG_CREDENTIALS;
+    return isRefused ? 'refused' : tellTrouble(signedIn);
   }
   const user = signedIn.value.loginUser;
   startSession({ userId, password });

@@ -1,6 +1,5 @@
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState, dispatch } from '../core/store/current';
-import { refusalOf } from '../core/store/refusalOf';
 import { tellTrouble } from '../core/store/trouble';
 import type { Ask } from '../core/store/useAsk';
 import { Popup } from '../theme/Popup';
@@ -18,7 +17,7 @@ export async function switchSession(ask: Ask, body: SwitchLoginBody) {
   }
   const switched = await ask(session.switchLoginRequest(body));
   if (!switched.ok) {
-    tellTrouble(switched, refusalOf(switched));
+    tellTrouble(switched);
     return false;
   }
   const { AuthTokenDetails, loginUser, Message } = switched.value ?? {};

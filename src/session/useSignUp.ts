@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { useSelector } from '../core/store/hooks';
+import { tellTrouble } from '../core/store/trouble';
 import { OVERTAKEN, useAsk } from '../core/store/useAsk';
+import { useOneRun } from '../core/store/useOneRun';
 import { joined } from '../core/utils/texts';
 import { Validator } from '../core/utils/Validator';
 import { i18Key, useTranslation } from '../i18n';
@@ -40,7 +42,7 @@ export function useSignUp(focusCode: () => void) {
   const [form, setForm] = useState(EMPTY);
   const [errors, setErrors] = useState<Partial<Record<Checked, string>>>({});
   const [sending, setSending] = useState(false);
-  const [waiting, setWaiting] = useState(false);
+  const { run, isRunning } = useOneRun();
   const countdown = useCountdown();
   const toMobile = useSelector(sendsToMobile);
   const { email, mobile, otp } = form;
@@ -64,26 +66,18 @@ export function useSignUp(focusCode: () => void) {
     const sent = await ask(session.sendOTPRequest(codeAddress(email, mobile)));
     if (sent === OVERTAKEN) return undefined;
     setSending(false);
-    if (!sent.ok) return sent.reason ? undefined : Popup.error(sent.message);
+    if (!sent.ok) return tellTrouble(sent);
     if (sent.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_SEND_ERROR));
     if (!wantsCode.current) next.current = setTimeout(focusCode, 500);
     Popup.success(t(toMobile ? i18Key.OTP_SENT_MOBILE : i18Key.OTP_SENT_MAIL));
     countdown.start(CONST.EXPIRED_TIME);
   }
 
-  async function resendOTP() {
-    setWaiting(true);
-    await sendOTP();
-    setWaiting(false);
-  }
-
   async function verifyOTP() {
     clearTimeout(next.current);
-    setWaiting(true);
     const verified = await ask(session.verifyOTPRequest({ ...codeAddress(email, mobile), otp }));
     if (verified.ok && verified.value.IsSuccess === true) await becomeNewcomer(verified.value.AccessToken);
-    setWaiting(false);
-    if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
+    if (!verified.ok) return tellTrouble(verified, verified.message || t(i18Key.OTP_VERIFY_ERROR));
     if (verified.value.IsSuccess !== true) return Popup.error(t(i18Key.OTP_VERIFY_ERROR));
     Popup.success(t(i18Key.OTP_VERIFY_SUCESS));
     wantsCode.current = false;
@@ -115,10 +109,10 @@ export function useSignUp(focusCode: () => void) {
     change,
     leave,
     errorOf: (field: keyof SignUpForm) => t(errors[field as Checked]),
-    waiting,
+    waiting: isRunning,
     sending,
-    resendOTP,
-    verifyOTP,
+    resendOTP: () => void run(sendOTP),
+    verifyOTP: () => void run(verifyOTP),
     countdown: countdown.left,
     /** The address to which the code goes can be written to. */
     canSend: toMobile ? lengthOf(mobile) === MOBILE_LENGTH : validateEmail(email),

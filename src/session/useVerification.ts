@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Navigation } from '../core/navigation/Navigation';
 import { currentState } from '../core/store/current';
+import { tellTrouble } from '../core/store/trouble';
 import { useAsk } from '../core/store/useAsk';
 import { joined } from '../core/utils/texts';
 import { i18Key, useTranslation } from '../i18n';
@@ -58,13 +59,13 @@ export function useVerification(params: VerificationCodeParams = {}) {
     if (sent.ok) {
       Popup.success(t(i18Key.OTP_SUCEESS));
       countdown.start(CONST.EXPIRED_TIME);
-    } else if (!sent.reason) Popup.error(sent.message);
+    } else tellTrouble(sent);
   }
 
   async function verifyOTP() {
     if (isProved.current) return end(await signUp(newcomer()));
     const verified = await ask(session.verifyOTPRequest({ ...address(), otp }));
-    if (!verified.ok) return verified.reason ? undefined : Popup.error(verified.message || t(i18Key.OTP_VERIFY_ERROR));
+    if (!verified.ok) return tellTrouble(verified, verified.message || t(i18Key.OTP_VERIFY_ERROR));
     if (!isNewClient) {
       Navigation.goBack();
       return Popup.success(t(i18Key.OTP_VERIFY_SUCESS));

@@ -122,6 +122,16 @@ test.each([
   expect(troubleOf(learned)).toBe(text);
 });
 
+test.each([
+  [400, { Message: 'Not today' }, 'Not today'],
+  [400, {}, 'We could not look'],
+  [401, { Message: 'The token has expired' }, 'We could not look'],
+  [500, { Message: 'Null reference' }, 'We could not look'],
+])('the reason for a refusal goes before the words of the screen: %i with %o', async (status, body, text) => {
+  backEnd.next({ path: PATH, status, body });
+  expect(troubleOf(await store.dispatch(actions.any({})), 'We could not look')).toBe(text);
+});
+
 test('of some questions only the latest is answered, and nobody waits for the others', async () => {
   backEnd.next({ path: PATH, after: 80 });
   const first = store.dispatch(actions.only({ id: 1, ...told }));

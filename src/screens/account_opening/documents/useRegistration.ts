@@ -1,13 +1,9 @@
-import type { Outcome } from '../../../core/store/calls';
 import { dispatch } from '../../../core/store/current';
-import { refusalOf } from '../../../core/store/refusalOf';
 import { tellTrouble } from '../../../core/store/trouble';
 import type { Send } from '../../../core/store/useAsk';
 import { useHeldRun } from '../../../core/store/useHeldRun';
 import { useOneRun } from '../../../core/store/useOneRun';
 import { whileOpen } from '../../../core/store/whileOpen';
-import { i18Key, i18n } from '../../../i18n';
-import type { OnlyMFAnswer } from '../../../session/openingRecords';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
@@ -37,7 +33,9 @@ export function useRegistration(onTaken: (tradeCode?: string) => void) {
     if (!sent.ok && sent.reason === 'dropped') return; // he has signed out
     const after = await ownAccount(ask);
     if (after.ok && after.value) return onTaken(after.value.TradeCode);
-    if (sent.ok || !sent.reason) Popup.error(troubleOf(sent));
+    if (!sent.ok) return tellTrouble(sent, sent.message === CONST.INTERNET_CONNECTION_ERROR ? sent.message : IN_DOUBT); // offline nothing was sent
+    const { StatusCode = null, Msg } = sent.value ?? {};
+    Popup.error(StatusCode === null ? IN_DOUBT : Msg);
   }
 
   return {
@@ -49,11 +47,4 @@ export function useRegistration(onTaken: (tradeCode?: string) => void) {
         if (body) await held.run(() => register(body));
       }),
   };
-}
-
-/** What is known of a registration that the exchange has not confirmed. */
-function troubleOf(sent: Outcome<OnlyMFAnswer>) {
-  if (!sent.ok) return sent.message === CONST.INTERNET_CONNECTION_ERROR ? sent.message : (refusalOf(sent) ?? IN_DOUBT); // offline nothing was sent
-  const { StatusCode = null, Msg } = sent.value ?? {};
-  return StatusCode === null ? IN_DOUBT : Msg || i18n.t(i18Key.ERROR_MSG);
 }

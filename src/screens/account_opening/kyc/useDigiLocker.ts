@@ -55,7 +55,8 @@ export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
       return fetchData();
     }
     setFetching(false);
-    if (exchanged.ok || !exchanged.reason) Popup.error(t(i18Key.DIGILOCAKER_ERROR));
+    if (exchanged.ok) Popup.error(t(i18Key.DIGILOCAKER_ERROR));
+    else tellTrouble(exchanged, t(i18Key.DIGILOCAKER_ERROR));
   }
 
   async function fetchData() {

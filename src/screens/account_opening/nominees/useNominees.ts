@@ -3,6 +3,7 @@ import { navigate } from '../../../core/navigation/Navigation';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
 import { useSelector } from '../../../core/store/hooks';
+import { tellTrouble } from '../../../core/store/trouble';
 import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteRecord } from '../../../session/selectors';
@@ -55,9 +56,7 @@ export function useNominees() {
     setLocating(false);
     const place = found.ok && found.value?.IsSuccess === true ? found.value : undefined;
     if (place) change(index, { nominee_state_id: place.StateList?.[0]?.ID ?? '', nominee_city: place.data?.DistrictName ?? '' });
-    if (found.ok || found.reason) return;
-    const isOffline = found.message === CONST.INTERNET_CONNECTION_ERROR;
-    Popup.error(isOffline ? found.message : t(i18Key.PINCODE_NOT_EXIST));
+    if (!found.ok) tellTrouble(found, found.message === CONST.INTERNET_CONNECTION_ERROR ? found.message : t(i18Key.PINCODE_NOT_EXIST));
   }
 
   function goOn() {
