@@ -1,13 +1,16 @@
+import { CONST } from '../../theme/constants';
 import type { Outcome } from './calls';
 
 const NOT_FOUND = 404;
 
 /**
- * The reason with which the back end refused a request (HTTP 400 and its kind). There is none after any other failure:
- * what was sent may have been done all the same.
+ * Why a request has certainly not been done: the reason with which the back end refused it (HTTP 400 and its kind), or that there
+ * is no network. There is none after any other failure: what was sent may have been done all the same.
  */
 export function refusalOf(answer: Outcome<unknown>): string | undefined {
-  const { status = 0, data } = (!answer.ok && answer.response) || {};
+  if (answer.ok) return undefined;
+  if (answer.message === CONST.INTERNET_CONNECTION_ERROR) return answer.message;
+  const { status = 0, data } = answer.response ?? {};
   if (status < 400 || status >= 500 || status === NOT_FOUND) return undefined;
   return reasonIn(data);
 }

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { CONST } from '../../theme/constants';
 import type { CallAction, Outcome } from './calls';
 import { dispatch } from './current';
+import { refusalOf } from './refusalOf';
 
 /** Nobody knows whether it was done: it went out, and no answer came. */
-const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent.reason && sent.message !== CONST.INTERNET_CONNECTION_ERROR;
+const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent.reason && !refusalOf(sent);
 
 /**
  * Sends what would be done twice by a client who tries again because the answer got lost:

@@ -71,11 +71,11 @@ export function refusedInText(answer: unknown): NotPlaced | undefined {
   return reason ? notPlaced(reason) : inDoubt();
 }
 
-const isOffline = ({ message }: Failure) => message === CONST.INTERNET_CONNECTION_ERROR;
-function reasonOf(failure: Failure) {
-  if (failure.reason === 'maintenance') return CONST.SERVER_ERROR_MSG;
-  return isOffline(failure) ? CONST.INTERNET_CONNECTION_ERROR : (refusalOf(failure) ?? t(i18Key.PLEASE_TRY_AGAIN));
-}
+const reasonOf = (failure: Failure) =>
+  failure.reason === 'maintenance' ? CONST.SERVER_ERROR_MSG : (refusalOf(failure) ?? t(i18Key.PLEASE_TRY_AGAIN));
 
-/** What has become of lines whose request failed. Only offline, and when they are refused, it is certain. */
-export const failed = (sent: Failure): NotPlaced => (isOffline(sent) || refusalOf(sent) ? notPlaced(reasonOf(sent)) : inDoubt());
+/** What has become of lines whose request failed. */
+export function failed(sent: Failure): NotPlaced {
+  const refusal = refusalOf(sent);
+  return refusal ? notPlaced(refusal) : inDoubt();
+}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { attachFile } from '../../core/platform/files';
 import { pickPicture } from '../../core/platform/pick';
 import { currentState, dispatch } from '../../core/store/current';
-import { refusalOf } from '../../core/store/refusalOf';
 import { tellTrouble } from '../../core/store/trouble';
 import { i18Key, useTranslation } from '../../i18n';
 import { loginUser } from '../../session/selectors';
@@ -33,7 +32,7 @@ export function useProfilePicture() {
     if (saved.ok) {
       Popup.success(t(i18Key.PROFILE_PICTURE_UPDATE_SUCCESS));
       dispatch(home.getClientMasterDetailRequest({ clientId, siteId }));
-    } else tellTrouble(saved, refusalOf(saved) ?? t(i18Key.PROFILE_PICTURE_UPDATE_FAILED));
+    } else tellTrouble(saved, t(i18Key.PROFILE_PICTURE_UPDATE_FAILED));
   }
 
   async function change() {

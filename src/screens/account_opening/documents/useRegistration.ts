@@ -6,7 +6,6 @@ import { useOneRun } from '../../../core/store/useOneRun';
 import { whileOpen } from '../../../core/store/whileOpen';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';
-import { CONST } from '../../../theme/constants';
 import { Popup } from '../../../theme/Popup';
 import { ownAccount } from '../ownAccount';
 
@@ -33,7 +32,7 @@ export function useRegistration(onTaken: (tradeCode?: string) => void) {
     if (!sent.ok && sent.reason === 'dropped') return; // he has signed out
     const after = await ownAccount(ask);
     if (after.ok && after.value) return onTaken(after.value.TradeCode);
-    if (!sent.ok) return tellTrouble(sent, sent.message === CONST.INTERNET_CONNECTION_ERROR ? sent.message : IN_DOUBT); // offline nothing was sent
+    if (!sent.ok) return tellTrouble(sent, IN_DOUBT);
     const { StatusCode = null, Msg } = sent.value ?? {};
     Popup.error(StatusCode === null ? IN_DOUBT : Msg);
   }

@@ -8,7 +8,6 @@ import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { i18Key, useTranslation } from '../../../i18n';
 import { siteRecord } from '../../../session/selectors';
 import { session } from '../../../session/slice';
-import { CONST } from '../../../theme/constants';
 import { useAfterPress } from '../../../theme/controls/useAfterPress';
 import { Popup } from '../../../theme/Popup';
 import { indiaIn } from '../india';
@@ -56,7 +55,7 @@ export function useNominees() {
     setLocating(false);
     const place = found.ok && found.value?.IsSuccess === true ? found.value : undefined;
     if (place) change(index, { nominee_state_id: place.StateList?.[0]?.ID ?? '', nominee_city: place.data?.DistrictName ?? '' });
-    if (!found.ok) tellTrouble(found, found.message === CONST.INTERNET_CONNECTION_ERROR ? found.message : t(i18Key.PINCODE_NOT_EXIST));
+    if (!found.ok) tellTrouble(found, t(i18Key.PINCODE_NOT_EXIST));
   }
 
   function goOn() {

@@ -8,12 +8,12 @@ import { refusalOf } from '../../../core/store/refusalOf';
 import { useAsk } from '../../../core/store/useAsk';
 import { useHeldRun } from '../../../core/store/useHeldRun';
 import { joined } from '../../../core/utils/texts';
-import { i18Key, useTranslation } from '../../../i18n';
+import { i18Key, i18n, useTranslation } from '../../../i18n';
 import { siteId as siteIdOf } from '../../../session/selectors';
 import { blacklist } from '../../../state/blacklist/slice';
 import { home } from '../../../state/home/slice';
 import { Popup } from '../../../theme/Popup';
-import { failed, inDoubt, notPlaced } from '../../mf_orders/placeOrders';
+import { notPlaced } from '../../mf_orders/placeOrders';
 import type { CFDDepositSummary } from '../calculator/depositSummary';
 import { openDepositOrder } from '../payment/openDepositOrder';
 import { paymentPage, type CFDPaymentParams } from '../payment/paymentPage';
@@ -25,13 +25,14 @@ import { withoutCodes } from './withoutCodes';
 /** Milliseconds that an application can wait for its payment. */
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What has become of an application that has no payment page. */
-function endOf(sent: Outcome<InwardAnswer>) {
-  const refusal = refusalOf(sent);
-  if (refusal) return notPlaced(withoutCodes(refusal));
-  if (!sent.ok) return failed(sent);
-  const { Status, Message } = sent.value ?? {};
-  return Status === false ? notPlaced(withoutCodes(Message)) : inDoubt();
+/**
+ * Why an application has no payment page. Nothing is paid before that has opened, and nobody finds it again: in doubt the client
+ * applies once more.
+ */
+function troubleOf(sent: Outcome<InwardAnswer>) {
+  const refusal = sent.ok && sent.value?.Status === false ? (sent.value.Message ?? '') : refusalOf(sent);
+  if (refusal === undefined) return joined([i18n.t(i18Key.PAYMENT_FAIL), i18n.t(i18Key.PLEASE_TRY_AGAIN)]);
+  return notPlaced(withoutCodes(refusal)).trouble;
 }
 
 /** Sends the application to the issuer, and leads to its payment. */
@@ -63,11 +64,7 @@ export function useSubmission(application: Application, deposit: CFDDepositSumma
 
     const sent = await dispatch(blacklist.insertInwardRequest({ params: body }));
     if (!sent.ok && sent.reason) return undefined; // he has signed out, or reads of the maintenance already
-    if (!sent.ok || sent.value?.Status !== true) {
-      const { isInDoubt, trouble } = endOf(sent);
-      // Nothing is paid before its payment page has opened, and nobody finds that page again: in doubt he applies once more.
-      return Popup.error(isInDoubt ? joined([t(i18Key.PAYMENT_FAIL), t(i18Key.PLEASE_TRY_AGAIN)]) : trouble);
-    }
+    if (!sent.ok || sent.value?.Status !== true) return Popup.error(troubleOf(sent));
     const payment = paymentPage(sent.value, t(i18Key.PAYMENT), deposit.DepositAmount, application.client?.Email?.trim());
     dispatch(home.openDeposit({ clientId, details, since: Date.now(), payment }));
     return navigate('CFDPaymentScreen', payment);

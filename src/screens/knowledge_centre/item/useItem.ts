@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
 import type { KCComment, KCContentItem } from '../../../core/api/families/content';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
-import { refusalOf } from '../../../core/store/refusalOf';
 import { tellTrouble, troubleOf } from '../../../core/store/trouble';
 import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
 import { useSendOnce } from '../../../core/store/useSendOnce';
@@ -61,7 +60,7 @@ export function useItem(item: KCContentItem) {
     });
     if (!answer.ok) {
       replace();
-      tellTrouble(answer, refusalOf(answer) ?? 'Unable to post comment');
+      tellTrouble(answer, 'Unable to post comment');
       return false;
     }
     replace({ ...comment, isOnItsWay: false });

@@ -5,7 +5,7 @@ import { NotAllowed } from '../../../core/platform/NotAllowed';
 import { showAlert } from '../../../core/platform/showAlert';
 import { currentState } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
-import { refusalOf } from '../../../core/store/refusalOf';
+import { tellTrouble } from '../../../core/store/trouble';
 import { useAsk } from '../../../core/store/useAsk';
 import { useOneRun } from '../../../core/store/useOneRun';
 import { openFileViewer } from '../../../core/utils/device';
@@ -24,7 +24,8 @@ export function useReportFile(clientId: Id) {
     const answer = await ask(request);
     const content = answer.ok ? contentOf(answer.value, extension) : undefined;
     if (!content) {
-      if (answer.ok || !answer.reason) Popup.error(refusalOf(answer) || (!answer.ok && answer.message) || t(i18Key.FILE_DOWNLOAD_ERROR));
+      if (answer.ok) Popup.error(t(i18Key.FILE_DOWNLOAD_ERROR));
+      else tellTrouble(answer, answer.message || t(i18Key.FILE_DOWNLOAD_ERROR));
       return undefined;
     }
     const client = rowsOf(currentState().Home.familyListData).find(({ ID }) => ID === clientId);
