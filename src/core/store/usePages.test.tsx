@@ -21,12 +21,13 @@ const page = (pageIndex: number, pageSize = SIZE, clientId = 201) =>
 const asked = () => backEnd.requests.map(({ query }) => `${query.pageIndex} ${query.pageSize}`);
 
 /** A list on the screen. `step` gives how many rows it has once its move is over. */
-async function drawList(options?: { keepsRows: boolean }) {
+async function drawList(options: { keepsRows?: boolean; changing?: 'TransactionStatus'[] } = {}) {
   signInAs('asha');
   backEnd.requests.length = 0;
   const list = { pages: undefined! as ReturnType<typeof usePages>, clientId: 201, step, ended };
   function Orders() {
-    list.pages = usePages(SIZE, (pageIndex, pageSize) => page(pageIndex, pageSize, list.clientId), options);
+    const pages = usePages(SIZE, (pageIndex, pageSize) => page(pageIndex, pageSize, list.clientId), options);
+    list.pages = pages;
     return null;
   }
   async function step(move: 'load' | 'loadMore' | 'refresh' | 'renew', fault: object) {
@@ -43,7 +44,7 @@ async function drawList(options?: { keepsRows: boolean }) {
 }
 
 test('pages follow one another, each row once; a page that failed is asked again, and none after the last', async () => {
-  const list = await drawList();
+  const list = await drawList({ changing: ['TransactionStatus'] });
   const Total = 60;
   expect(await list.step('load', { body: { Model: orders(0, 25), Total } })).toBe(25);
   expect(await list.step('loadMore', { status: 500 })).toBe(25);
@@ -121,16 +122,19 @@ test('newer money waits for the page that the client has asked for', async () =>
   await expect.poll(asked).toEqual(['0 25', '0 25', '1 25', '0 50']);
 });
 
-test('a page that is asked for while the list is renewed brings the newer rows along', async () => {
+test.each([
+  ['renew', 'loadMore', '0 25'],
+  ['loadMore', 'renew', '1 25'], // he opens an order while the next page is on its way, and comes back
+] as const)('newer rows and the next page come together: %s, then %s', async (first, second, overtaken) => {
   const list = await drawList();
   const paid = { OrderID: 0, TransactionStatus: 'Settled' };
   await list.step('load', { body: { Model: orders(0, 25), Total: 30 } });
   // The two requests may arrive in either order.
-  backEnd.next({ path: PATH, query: { pageSize: '25' }, after: 1000, body: { Model: [paid, ...orders(1, 25)], Total: 30 } });
-  await act(async () => list.pages.renew());
-  expect(await list.step('loadMore', { body: { Model: [paid, ...orders(1, 30)], Total: 30 } })).toBe(30);
+  backEnd.next({ path: PATH, query: { pageSize: '25' }, after: 1000, body: { Model: [], Total: 30 } });
+  await act(async () => list.pages[first]());
+  expect(await list.step(second, { body: { Model: [paid, ...orders(1, 30)], Total: 30 } })).toBe(30);
   expect(list.pages.rows![0]).toEqual(paid);
-  expect(asked().sort()).toEqual(['0 25', '0 25', '0 50']);
+  expect(asked().sort()).toEqual(['0 25', overtaken, '0 50'].sort());
 });
 
 test('a list that is renewed goes on to its end also where the back end gives one page at a time', async () => {

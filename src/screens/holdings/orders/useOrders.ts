@@ -22,7 +22,7 @@ export function useOrders(productType: number, isOpen: boolean) {
         clientId,
         productType,
       }),
-    { keepsRows: true },
+    { keepsRows: true, changing: ['TransactionStatus', 'FolioNo', 'Rational'] },
   );
   const show = useEffectEvent(() => (pages.rows ? renew() : load()));
   const isInView = useIsFocused();
