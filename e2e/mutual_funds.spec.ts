@@ -117,6 +117,46 @@ test('orders come page by page, and each once; a page that fails is asked for wh
   expect(asked()).toEqual(['0', '1', '1']);
 });
 
+test('who is sent to his orders by a doubt waits for those of now, whichever way he comes', async ({ page, backEnd, signIn }) => {
+  const slow = () => backEnd.next({ path: 'Api/Reports/TradeOrders', after: 1500 });
+  const loseOrder = async () => {
+    backEnd.next({ path: 'Api/orders/InsertOrderList', isLost: true });
+    await button(page, 'Place Order').click();
+    await expect(page.getByText('your order may have been placed')).toBeVisible();
+    await button(page, 'Okay').click();
+    slow();
+  };
+  const waitsFor = async (orders: string) => {
+    await expect(page.getByRole('status')).toBeVisible();
+    await expect(page.getByText(orders)).toBeVisible();
+  };
+  await signIn();
+  await button(page, /^MF/).click();
+  await tab(page, 'Orders').click();
+  await expect(page.getByText('2 Orders')).toBeVisible();
+  await tab(page, 'My Funds').click();
+  slow();
+  await tab(page, 'Orders').click();
+  await waitsFor('2 Orders');
+
+  await tab(page, 'My Funds').click();
+  await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
+  await button(page, 'SELL').click();
+  await page.getByRole('textbox', { name: 'Amount' }).fill('5000');
+  await loseOrder();
+  for (let step = 0; step < 2; step++) await page.goBack();
+  await tab(page, 'Orders').click();
+  await waitsFor('3 Orders');
+
+  await button(page, /Purchase.*Fund/).first().click();
+  await button(page, 'View Fund').click();
+  await button(page, 'BUY').click();
+  await expect(page.getByLabel('Investment Amount')).toHaveValue(/\d/);
+  await loseOrder();
+  for (let step = 0; step < 3; step++) await page.goBack();
+  await waitsFor('4 Orders');
+});
+
 test('a holding that can be sold opens the order screen, and its sheet the transactions', async ({ page, backEnd, signIn }) => {
   await signIn();
   await button(page, /^MF/).click();
