@@ -29,10 +29,12 @@ export function useMandateList() {
   const { load, forget, ...pages } = usePages(CONST.LIMIT, offset =>
     invest.getMFMandatesRequest({ clientId: member === ALL ? everybody : member, siteId, offset, limit: CONST.LIMIT }),
   );
-  const changeMember = useEffectEvent(() => {
+  /** What was there before may miss the mandate that the client looks for. */
+  const loadAnew = () => {
     forget();
     load();
-  });
+  };
+  const changeMember = useEffectEvent(loadAnew);
   useEffect(() => changeMember(), [member]);
 
   const { answer } = useLookUp(member === ALL ? undefined : invest.getInvestUCCListRequest({ clientId: member, siteId }));
@@ -50,7 +52,7 @@ export function useMandateList() {
     /** Absent for a member without a trading account. */
     addMandate:
       member === ALL || hasAccount
-        ? () => openMandateForm({ memberId: member === ALL ? headId : member, refreshScreen: load })
+        ? () => openMandateForm({ memberId: member === ALL ? headId : member, refreshScreen: loadAnew })
         : undefined,
   };
 }
