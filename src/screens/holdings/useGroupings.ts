@@ -24,9 +24,10 @@ export function useGroupings(productType: number) {
   const oldest = known.reduce<Grouping | undefined>((first, one) => (first && first.asked <= one.asked ? first : one), undefined);
   const request = (view: GroupedView) => home.getChildSortOptionsRequest(groupQuery(productType, VIEWS[view].FilterBy));
 
-  /** Tells whether they are there. */
+  /** Tells whether they are there. Nothing when he has asked for others meanwhile. */
   async function find(view: GroupedView) {
     const answer = await load('groups', request(view));
+    if (answer === OVERTAKEN) return undefined;
     if (answer.ok) setKnown(before => [...before.filter(one => one.view !== view), groupingOf(view, answer)]);
     return answer.ok;
   }

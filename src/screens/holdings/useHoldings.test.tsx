@@ -85,7 +85,7 @@ test('a pull asks for this client and product alone; the dashboard follows when 
 });
 
 test('groups come also when they bring newer money; those that were there before follow', async () => {
-  const found: [GroupedView, boolean][] = [];
+  const found: [GroupedView, boolean | undefined][] = [];
   for (const view of ['category', 'issuer'] as const) {
     buy(5000);
     await act(async () => void groupings.find(view).then(is => found.push([view, is])));
@@ -95,6 +95,13 @@ test('groups come also when they bring newer money; those that were there before
   expect(groupings.loading).toBe(false);
   const inGroups = (view: GroupedView) => groupings.groupsOf(view)!.reduce((sum, { CurrentValue }) => sum + CurrentValue!, 0);
   expect([inGroups('category'), inGroups('issuer')].map(Math.round)).toEqual([shown().total, shown().total]);
+});
+
+test('of two views that are pressed in one moment the last one stays', async () => {
+  await act(() => Promise.all([selection.chooseView('category'), selection.chooseView('issuer')]));
+  await asked();
+  expect(selection.chosen.view).toBe('issuer');
+  expect(selection.groups).not.toEqual([]);
 });
 
 test('groups that could not be had anew come when their view is pressed again', async () => {

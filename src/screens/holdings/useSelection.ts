@@ -20,7 +20,7 @@ export function useSelection(productType: number, holdings: HoldingRow[] = NONE)
     const isChosen = view === chosen.view;
     if (!isChosen) setChosen({ sort: chosen.sort, view });
     if (view === 'all' || (isChosen && groupsOf(view))) return;
-    if (!(await find(view))) setChosen(({ sort }) => ({ sort, view: 'all' }));
+    if ((await find(view)) === false) setChosen(({ sort }) => ({ sort, view: 'all' }));
   }
 
   /** Tells whether the selection was complete. */
