@@ -75,6 +75,13 @@ const CASES: Case[] = [
     after: { isClientUcc: true, clientUccList: [{ ID: 2 }] },
   },
   {
+    about: 'trading accounts that are not found are no maintenance',
+    ask: () => home.getClientUCCListRequest(client),
+    answer: { status: 404 },
+    before: { clientUccList: [{ ID: 1 }] },
+    after: { isClientUcc: false, clientUccList: [{ ID: 1 }] },
+  },
+  {
     about: 'the policy count stays while it reloads, and is the record alone',
     ask: () => home.getPoliciesCountRequest(client),
     answer: { body: { IsSuccess: true, data: { TotalPolicyCount: 4 } } },

@@ -18,6 +18,7 @@ export const family = {
 
   getClientUCCList: stored('isClientUcc', 'clientUccList', ApiService.getClientTradingDetailsAll, {
     keep: true,
+    maintenance: [503], // asked at each return to Home: with 404 the alert would never end
     ok: isList,
     ends: ['tSuccess', 'Failed'],
   }),
