@@ -16,7 +16,7 @@ const AMOUNTS = new Set(
     'Minimum_Redemption_Qty Maximum_Redemption_Qty Redemption_Qty_Multiplier',
     'SIP_MINIMUM_INSTALLMENT_AMOUNT SIP_MULTIPLIER_AMOUNT SIP_MINIMUM_INSTALLMENT_NUMBERS SIP_MAXIMUM_INSTALLMENT_NUMBERS',
     // Of what kind something is, and how it went
-    'ProductTypeId PaymentModeId PaymentStatus SysOrderStatus StatusCode',
+    'ProductTypeId PaymentModeId PaymentStatus SysOrderStatus StatusCode ReportStatus ISPDFExists',
   ].flatMap(names => names.split(' ')),
 );
 

@@ -49,6 +49,10 @@ describe('productCards', () => {
       'starts with insurance where the site does', {}, [LIFE, FUNDS],
       [{ ...INSURANCE, InsurancePolicies: [{ ProductType: 'Life', ID: 61 }] }, { ID: 1, ProductType: 'MF' }],
     ],
+    [
+      'finds what is held also where the site writes its ids as texts', mixed, [{ ...FUNDS, ID: '1' as never }, product(2, 'Stocks'), product(4, 'PMS')],
+      [{ ID: 1, ProductType: 'MF', CurrentValue: 100 }, { ID: 2, ProductType: 'Stocks', CurrentValue: '' }, { ID: 4, ProductType: 'PMS', CurrentValue: 50 }],
+    ],
     ['leaves out what the app has no name for', { Result: [client([3, 70])] }, [], []],
   ])('%s', (_, portfolio, site, cards) => {
     expect(productCards(portfolio, site)).toEqual(cards);

@@ -27,7 +27,7 @@ export function useTradingAccounts(clientId: Id, holder: Holder | null = {}, pre
   return {
     /** Absent until they are known. */
     accounts,
-    account: accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => value === chosen),
+    account: accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => String(value) === String(chosen)),
     chooseAccount: ({ value }: { value: Id }) => chooseAccountId(value),
     loading,
     retry,

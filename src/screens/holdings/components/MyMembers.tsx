@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SummaryNode } from '../../../core/api/families/portfolioRecords';
 import { useAmountText } from '../../../core/utils/useAmountText';
-import { useFamily } from '../../../session/useFamily';
+import { useMemberName } from '../../../session/useMemberName';
 import { Matrics } from '../../../theme';
 import { AssetCard } from './AssetCard';
 import { Figures } from './Figures';
@@ -11,7 +11,7 @@ type MyMembersProps = { item: SummaryNode; onPress: (member: SummaryNode) => voi
 /** What a member holds. */
 export function MyMembers({ item, onPress }: MyMembersProps) {
   const amountText = useAmountText({ bareZero: true });
-  const name = useFamily().find(({ ID }) => ID === item.ClientId)?.label ?? item.ClientName;
+  const name = useMemberName(item.ClientId) ?? item.ClientName;
   return (
     <View style={styles.row}>
       <AssetCard name={name} height={HEIGHT} onPress={() => onPress(item)}>

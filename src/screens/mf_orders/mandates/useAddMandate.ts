@@ -43,13 +43,13 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
   const types = useLookUp(invest.getMandateTypesRequest({}));
   const accountList = useLookUp(invest.getInvestUCCListRequest({ clientId, siteId }));
   const accounts = accountList.answer && usableAccounts(rowsOf(accountList.answer)).filter(({ exchangeId }) => exchangeOf(exchangeId));
-  const account = accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => value === accountId);
+  const account = accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => String(value) === String(accountId));
   const exchange = exchangeOf(account?.exchangeId);
 
   const bankList = useLookUp(account && invest.getBankListRequest({ clientId, siteId, clientTradeId: account.value, bankStatus: VERIFIED }));
   const banks = rowsOf(bankList.answer).map(bankOption);
   const usualBank = banks.find(({ IsDefault }) => IsDefault) ?? (banks.length === 1 ? banks[0] : undefined);
-  const bank = banks.find(({ ID }) => ID === bankId) ?? usualBank;
+  const bank = banks.find(({ ID }) => String(ID) === String(bankId)) ?? usualBank;
 
   const channelList = useLookUp(
     exchange?.hasChannels && bank

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { i18Key, useTranslation } from '../../../i18n';
-import { useFamily } from '../../../session/useFamily';
+import { useMemberName } from '../../../session/useMemberName';
 import { CONST, Matrics, typography } from '../../../theme';
 import { Cell } from '../../../theme/controls/Cell';
 import { CellRow } from '../../../theme/controls/CellRow';
@@ -17,7 +17,7 @@ type SIPListMemberItemProps = { item: SIPMemberGroup; onPress: (member: SIPMembe
 export const SIPListMemberItem = memo(function SIPListMemberItem({ item, onPress }: SIPListMemberItemProps) {
   const { theme } = useLook();
   const { t } = useTranslation();
-  const name = useFamily().find(({ ID }) => ID === item.clientId)?.label ?? item.clientName;
+  const name = useMemberName(item.clientId) ?? item.clientName;
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <Touchable onPress={() => onPress(item)} style={styles.content}>

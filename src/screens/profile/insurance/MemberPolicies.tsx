@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFamily } from '../../../session/useFamily';
+import { useMemberName } from '../../../session/useMemberName';
 import { Matrics, typography } from '../../../theme';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
@@ -10,7 +10,7 @@ import { MyInsuranceItem } from './MyInsuranceItem';
 /** A member and his policies. */
 export const MemberPolicies = memo(function MemberPolicies({ group, type }: { group: PolicyGroup; type: number }) {
   const { theme } = useLook();
-  const name = useFamily().find(({ ID }) => ID === group.clientId)?.label;
+  const name = useMemberName(group.clientId);
   return (
     <View style={styles.group}>
       <Text role="heading" style={[styles.name, { color: theme.fontColor }]}>{name}</Text>

@@ -51,7 +51,7 @@ const nameOf = byExchange({ BSE: 'BSE', NSE: 'NSE', MFU: 'MF Utility' });
 
 function Platform({ Exchange, ClientRegType }: Pick<Account, 'Exchange' | 'ClientRegType'>) {
   const { theme } = useLook();
-  if (Exchange === 1 && ClientRegType === 'Open Broking') return <Text style={[styles.broking, { color: theme.fontColor }]}>Broking</Text>;
+  if (nameOf(Exchange) === 'BSE' && ClientRegType === 'Open Broking') return <Text style={[styles.broking, { color: theme.fontColor }]}>Broking</Text>;
   return (
     <View role="img" aria-label={nameOf(Exchange) ?? 'MF Utility'} style={styles.logo}>
       <Icon source={exchangeIcon(Exchange) ?? IMAGES.MFU_ICON} size={Matrics.ms(20)} />
