@@ -70,7 +70,7 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     const form = mandateForm(mandate, { clientId, siteId, addedBy, login: credentials });
     const answer = await dispatch(mandate.exchange.register(form));
     if (!answer.ok && answer.reason === 'dropped') return; // he has signed out
-    const refusal = answer.ok ? undefined : answer.message === CONST.INTERNET_CONNECTION_ERROR ? answer.message : refusalOf(answer);
+    const refusal = refusalOf(answer);
     const outcome = answer.ok ? mandateOutcome(mandate.exchange.name, answer.value) : refusal ? { refusal } : 'unclear';
     if (typeof outcome === 'object' && 'refusal' in outcome) return Popup.error(outcome.refusal);
     refreshScreen(); // in doubt, too: there the client looks
