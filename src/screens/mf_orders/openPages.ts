@@ -1,5 +1,5 @@
 import type { Id } from '../../core/api/endpoint';
-import { navigate, Navigation, navigationRef } from '../../core/navigation/Navigation';
+import { navigate } from '../../core/navigation/Navigation';
 
 /** What the exchange's payment page is opened with. */
 export type OrderPaymentParams = {
@@ -14,26 +14,8 @@ export type OrderPaymentParams = {
   orderId?: Id;
   /** How its last payment ended: 0 failed, 1 success, 2 pending. */
   currentPaymentStatus?: number;
-  /** The client had left the order's form when this page came: there is nothing below it that must not come back. */
-  hasLeftForm?: boolean;
 };
-
-/** The order sets that have had a payment page since the app was started. */
-const opened = new Set<string>();
-
-/**
- * Always a page of its own: another payment may be under way. But no order is paid on two: the answer to a slow one may come
- * when its client has found it in his list, and pays it from there or has done so.
- */
-export function openPayment(params: OrderPaymentParams) {
-  const set = String(params.orderSetId);
-  const isUnderWay = navigationRef
-    .getRootState()
-    ?.routes.some(page => page.name === 'OrderPayment' && String((page.params as OrderPaymentParams).orderSetId) === set);
-  if (isUnderWay || (params.orderId === undefined && opened.has(set))) return;
-  opened.add(set);
-  Navigation.push('OrderPayment', params);
-}
+export const openPayment = (params: OrderPaymentParams) => navigate('OrderPayment', params);
 
 /** What the form for a new mandate is opened with. */
 export type AddMandateParams = {

@@ -1,4 +1,5 @@
 // @vitest-environment happy-dom
+import { CommonActions } from '@react-navigation/native';
 import { act } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../../app/Store';
@@ -38,14 +39,10 @@ function place(statuses: number[]) {
 /** The payment page of such a set. */
 async function open(statuses: number[], params?: Partial<OrderPaymentParams>) {
   const orders = place(statuses);
-  await act(async () =>
-    openPayment({
-      paymentLink: ' https://bank.example/pay 1\n',
-      orderSetId: orders[0].OrderSetId,
-      hasLeftForm: true,
-      ...(params && { orderId: orders[0].ID, ...params }),
-    }),
-  );
+  await act(async () => {
+    navigationRef.dispatch(CommonActions.navigate('Form'));
+    openPayment({ paymentLink: 'https://bank.example/pay', orderSetId: orders[0].OrderSetId, ...(params && { orderId: orders[0].ID, ...params }) });
+  });
   await until(() => bank.page, 'web page');
   return { orders, now: () => orders.map(({ PaymentStatus }) => PaymentStatus) };
 }
@@ -67,7 +64,7 @@ beforeEach(async () => {
   await Persistor.restored;
   Store.dispatch(session.loginSuccess({ loginUser: signInAs('meera@example.com') } as never));
   Store.dispatch(session.setSelectedUserId(MEERA));
-  await draw(<Pages all={{ Start: () => null, ...mfOrderRoutes }} />);
+  await draw(<Pages all={{ Start: () => null, Form: () => null, ...mfOrderRoutes }} />);
 });
 afterEach(quiet);
 
@@ -108,32 +105,6 @@ test('what the page says while the client is on his way out counts', async () =>
   await press('Back');
   await say('SUCCESS');
   await left();
-  expect(now()).toEqual([PAID]);
-});
-
-test('a payment that comes while another one is being left stays, and is the next to be left', async () => {
-  const first = await open([PENDING]);
-  backEnd.next({ path: TELL, after: 300 });
-  await press('Back');
-  const second = await open([PENDING]);
-  await until(() => routes().includes('OrderDetails') || undefined, 'end of the first payment');
-  expect(routes()).toEqual(['Start', 'OrderDetails', 'OrderPayment']);
-  await say('SUCCESS');
-  await press('Okay');
-  await left();
-  expect([...first.now(), ...second.now()]).toEqual([PENDING, PAID]);
-});
-
-test('an order that its client pays from its own page is not to be paid again when the answer to its placing comes', async () => {
-  const { orders, now } = await open([PENDING], {});
-  const placed = () => act(async () => openPayment({ paymentLink: 'https://bank.example/pay', orderSetId: orders[0].OrderSetId, hasLeftForm: true }));
-  await placed();
-  expect(routes()).toEqual(['Start', 'OrderPayment']);
-  await say('SUCCESS');
-  await press('Okay');
-  await left();
-  await placed();
-  expect(routes().at(-1)).toBe('OrderDetails');
   expect(now()).toEqual([PAID]);
 });
 

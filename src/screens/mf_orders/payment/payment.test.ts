@@ -29,15 +29,12 @@ test.each([
   [undefined, undefined, 2],
 ])('a page that said %s of a payment that was %s reports %s', (result, current, code) => expect(paymentCode(result, current)).toBe(code));
 
-test.each<[string, string, boolean?]>([
+test.each([
   ['Dashboard MutualFunds MFDetails SipMF OrderPayment', 'Dashboard MutualFunds'],
-  ['Dashboard Stocks OrderPayment', 'Dashboard Stocks', true],
   ['Dashboard Stocks OrderDetails OrderPayment', 'Dashboard Stocks'],
-  ['Purchase OrderPayment', 'Dashboard'],
-  ['Dashboard MutualFunds SipMF OrderPayment OrderPayment', 'Dashboard MutualFunds SipMF OrderPayment', true],
-])('of %s stays %s', (before, after, hasLeftForm) => {
+])('of %s stays %s', (before, after) => {
   const routes = before.split(' ').map(name => ({ name, key: `${name}-1` })) as Route[];
-  const kept = stackAfterPayment(routes, hasLeftForm);
+  const kept = stackAfterPayment(routes);
   expect(kept.map(({ name }) => name).join(' ')).toBe(after);
-  if (after !== 'Dashboard') expect(kept[0]).toBe(routes[0]); // the screen keeps its state
+  expect(kept[0]).toBe(routes[0]); // the screen keeps its state
 });

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TradeOrderRow } from '../../../core/api/families/reportRecords';
 import { Navigation, navigationRef, type Route } from '../../../core/navigation/Navigation';
@@ -9,13 +8,9 @@ import { orderDetails } from '../order_details/orderDetailsParams';
 import { stackAfterPayment } from './stackAfterPayment';
 import { tellPayment, type Payment, type Report } from './tellPayment';
 
-/** `page` is the payment page's key. Another payment may have come above it while it was being left: that one stays in front. */
-function leaveFor(page: string, { hasLeftForm, clientId }: OrderPaymentParams, order?: TradeOrderRow) {
-  const all = (navigationRef.getRootState()?.routes ?? []) as (Route & { key: string })[];
-  const end = all.findIndex(({ key }) => key === page) + 1;
-  const kept = stackAfterPayment(all.slice(0, end), hasLeftForm);
-  if (order) kept.push({ name: 'OrderDetails', params: { ...orderDetails(order), clientId } });
-  const routes = [...kept, ...all.slice(end)];
+function leaveFor({ clientId }: OrderPaymentParams, order?: TradeOrderRow) {
+  const routes = stackAfterPayment((navigationRef.getRootState()?.routes ?? []) as Route[]);
+  if (order) routes.push({ name: 'OrderDetails', params: { ...orderDetails(order), clientId } });
   Navigation.reset(routes.length - 1, routes);
 }
 
@@ -24,7 +19,6 @@ function leaveFor(page: string, { hasLeftForm, clientId }: OrderPaymentParams, o
  * learns it at once, since the client may close the app on that news. Leaving tells again only what could not be told.
  */
 export function useLeavePayment(params: OrderPaymentParams, result?: string) {
-  const { key } = useRoute();
   const [leaving, setLeaving] = useState(false);
   const payment = useRef<Payment>({ heard: new Map() });
   const report = useRef<Promise<Report>>(undefined);
@@ -57,7 +51,7 @@ export function useLeavePayment(params: OrderPaymentParams, result?: string) {
     if (!(await reported())?.isTold) begin();
     const { order, isTold } = (await reported())!;
     if (!isOpen.current) return; // the session has ended
-    if (isTold || hasFailed.current) return leaveFor(key, params, order);
+    if (isTold || hasFailed.current) return leaveFor(params, order);
     // The next press tries again, and then the client is let go.
     hasFailed.current = true;
     setLeaving(false);
