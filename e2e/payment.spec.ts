@@ -68,10 +68,12 @@ test('who closes the app on the news that he has paid finds his order paid', asy
   await expect(button(page, /Reprocess/)).toHaveCount(0);
 });
 
-for (const call of ['Api/NSE/NSEUpdatePaymentStatus', 'Api/Reports/TradeOrders']) {
+for (const [call, times] of [
+  ['Api/NSE/NSEUpdatePaymentStatus', 2], // when the result is there, and when the client leaves
+  ['Api/Reports/TradeOrders', 3], // and before, when the page opens
+] as const) {
   test(`what the back end did not hear because ${call} failed is said again, and the client is never held`, async ({ page, backEnd, signIn }) => {
-    // Once when the result is there, and once when the client leaves.
-    await openUnpaid(page, signIn, () => backEnd.next({ path: call, status: 500, times: 2 }));
+    await openUnpaid(page, signIn, () => backEnd.next({ path: call, status: 500, times }));
     await bank(page).getByText('Pay', { exact: true }).click();
     await button(page, 'Okay').click();
     await expect(page.getByText('could not be passed on')).toBeVisible();

@@ -52,10 +52,6 @@ const quiet = () => until(() => callsUnderWay === 0 || undefined, 'end of the ca
 const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const left = () => until(() => routes().at(-1) !== 'OrderPayment' || undefined, 'end of the payment');
 const asked = (path: string) => backEnd.requests.filter(request => request.path === path).length;
-async function warned() {
-  await until(() => (toasts.current().here && toasts.current().toast?.message?.includes('could not be passed on')) || undefined, 'warning');
-  toasts.hide();
-}
 
 beforeEach(async () => {
   bank.page = undefined;
@@ -77,7 +73,17 @@ test.each([undefined, 'PENDING', 'FAILURE'])('an order that the exchange has rep
   expect(now()).toEqual([PAID, word === 'FAILURE' ? FAILED : PENDING]);
 });
 
+test('who reads that he has paid may close the app: the back end knows, though it lists no orders any more', async () => {
+  const { now } = await open([PENDING]);
+  await quiet();
+  backEnd.next({ path: LIST, status: 500, times: Infinity });
+  await say('SUCCESS');
+  await quiet();
+  expect(now()).toEqual([PAID]);
+});
+
 test.each([0, 1])('orders of which only %i were listed when they were paid are told of when the client leaves', async listed => {
+  backEnd.next({ path: LIST, status: 500 });
   const { orders, now } = await open([PENDING, PENDING], { orderId: undefined, orders: 2 });
   backEnd.next({ path: LIST, body: { Model: orders.slice(0, listed), Total: listed } });
   await say('SUCCESS');
@@ -108,17 +114,50 @@ test('what the page says while the client is on his way out counts', async () =>
   expect(now()).toEqual([PAID]);
 });
 
-test('who was held once before he paid is told when his payment can not be passed on, and then let go', async () => {
-  const { now } = await open([PENDING]);
-  backEnd.next({ path: TELL, status: 500, times: 4 });
+test('a session that ends while its client leaves a payment leads to no order of his', async () => {
+  await open([PENDING]);
+  backEnd.next({ path: TELL, after: 300 });
   await press('Back');
-  await warned();
+  await act(async () => navigationRef.reset({ index: 0, routes: [{ name: 'Start' }] }));
+  await quiet();
+  expect(routes()).toEqual(['Start']);
+});
+
+test('who goes back without having paid is not held when nobody can be told so', async () => {
+  await open([PENDING]);
+  backEnd.next({ path: TELL, status: 500 });
+  await press('Back');
+  await left();
+  await until(() => asked(TELL) === 2 || undefined, 'try by the page of the order');
+  expect(toasts.current().here).toBe(false);
+});
+
+test('what can not be told holds who has paid once, and is told when he sees his order again, never in the name of the next client', async () => {
+  const { orders, now } = await open([PENDING]);
+  backEnd.next({ path: TELL, status: 500, times: 4 });
   await say('SUCCESS');
+  await quiet();
   await press('Okay');
-  await warned();
+  await until(() => (toasts.current().here && toasts.current().toast?.message?.includes('could not be passed on')) || undefined, 'warning');
   await press('Okay');
   await left();
+  await until(() => asked(TELL) === 4 || undefined, 'try by the page of the order');
+  await quiet();
+  await idle();
   expect(now()).toEqual([PENDING]);
+  expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
+
+  const openOrder = async (userId: string) => {
+    Store.dispatch(session.loginSuccess({ loginUser: signInAs(userId) } as never));
+    await act(async () => navigationRef.goBack());
+    await act(async () => navigate('OrderDetails', { orderData: orders[0], Name: 'Marigold' }));
+    await quiet();
+  };
+  await openOrder('ravi@example.com');
+  expect(asked(TELL)).toBe(4);
+  await openOrder('meera@example.com');
+  expect(now()).toEqual([PAID]);
+  expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
 });
 
 test('an order whose record did not come is asked for again, and quick presses ask the exchange and open its page once', async () => {
@@ -142,10 +181,18 @@ test('an order whose record did not come is asked for again, and quick presses a
   expect(bank.page!.source).toEqual({ uri: 'https://bank.example/pay%201' });
 });
 
-test('who has just paid for a deposit hears of no trouble with its record: he would pay again', async () => {
-  const [order] = place([PAID]);
-  backEnd.next({ path: RECORDS, status: 500 });
-  await act(async () => navigate('OrderDetails', { orderData: order, Name: 'Deposit', UsedByCFD: true }));
+test.each(['fund', 'deposit'])('who has just paid for a %s hears of no trouble with its record: he would pay again', async what => {
+  if (what === 'fund') {
+    await open([PENDING]);
+    await say('SUCCESS');
+    await quiet();
+    backEnd.next({ path: RECORDS, status: 500 });
+    await press('Okay');
+  } else {
+    const [order] = place([PAID]);
+    backEnd.next({ path: RECORDS, status: 500 });
+    await act(async () => navigate('OrderDetails', { orderData: order, Name: 'Deposit', UsedByCFD: true }));
+  }
   await until(() => asked(RECORDS) || undefined, 'question');
   await quiet();
   await idle();

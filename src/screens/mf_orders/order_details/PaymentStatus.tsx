@@ -12,7 +12,7 @@ import { StatusWord } from './StatusWord';
 export function PaymentStatus({ order }: { order: ShownOrder }) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
-  const word = getNewPaymentStatusWord(order, order.UsedByCFD);
+  const word = getNewPaymentStatusWord(order, order.UsedByCFD || order.isPaid);
   if (!word) return null;
   return (
     <View style={[styles.box, { backgroundColor: dark ? theme.moduleHeader : overlayWhite(brand, 0.92) }]}>

@@ -15,6 +15,8 @@ export type OrderDetailsParams = {
   UsedByCFD?: true;
   /** Whose order it is, when he is not the client on view. */
   clientId?: Id;
+  /** Its payment page has just said so. */
+  isPaid?: boolean;
 };
 
 export function orderDetails(order: TradeOrderRow, UsedByCFD = false): OrderDetailsParams {

@@ -1,4 +1,5 @@
 import type { OrderRecord } from '../../../core/api/families/reportRecords';
+import { PAYMENT_STATUS_CODE } from '../../../core/utils/status';
 import type { OrderDetailsParams } from './orderDetailsParams';
 
 type Order = OrderDetailsParams['orderData'];
@@ -9,10 +10,11 @@ export type ShownOrder = Partial<Omit<Order, 'OrderID' | 'OrderSetId'>> & Omit<O
 export function shownOrder({ orderData, ...title }: OrderDetailsParams, record?: OrderRecord): ShownOrder {
   if (title.UsedByCFD) return { ...orderData, ...title, PaymentStatus: record?.PaymentStatus ?? orderData.PaymentStatus };
   const { TradeCode, Rational, Transaction, TransactionDate, TransactionStatus } = orderData;
-  return { ...record, ...title, TradeCode, Rational, Transaction, TransactionDate, TransactionStatus };
+  const PaymentStatus = title.isPaid ? PAYMENT_STATUS_CODE.success : record?.PaymentStatus;
+  return { ...record, ...title, PaymentStatus, TradeCode, Rational, Transaction, TransactionDate, TransactionStatus };
 }
 
-/** A deposit that was just paid brings it along. Trouble with its record would read as trouble with the payment. */
+/** Who has just paid brings it along. Trouble with its record would read as trouble with the payment. */
 export const isPaymentKnown = ({ PaymentStatus }: ShownOrder) => typeof PaymentStatus === 'number';
 
 /** Before its record is there, nothing can be said of an order's amount, risk or instalments. */

@@ -13,6 +13,7 @@ import { siteId as siteIdOf } from '../../../session/selectors';
 import { home } from '../../../state/home/slice';
 import { Popup } from '../../../theme/Popup';
 import { openPayment } from '../openPages';
+import { tellRest } from '../payment/tellPayment';
 import { mayHaveChanged } from './atExchange';
 import { findOrder } from './findOrder';
 import type { TransactionReport } from './headTexts';
@@ -33,7 +34,7 @@ export function useOrder(params: OrderDetailsParams) {
 
   async function loadRecord() {
     if (!order.OrderSetId) return undefined;
-    const found = await during('order', findOrder(ask, order));
+    const found = await during('order', tellRest(order.OrderSetId).then(() => findOrder(ask, order)));
     setTrouble(troubleOf(found));
     if (!found.ok) return isPaymentKnown(shownOrder(params)) ? undefined : tellTrouble(found);
     if (found.value) setRecord(found.value);

@@ -12,7 +12,7 @@ import { RootView } from '../../../theme/controls/RootView';
 import type { OrderPaymentParams } from '../openPages';
 import { PaymentOutcome } from './PaymentOutcome';
 import { paymentResult } from './paymentResult';
-import { useLeavePayment } from './useLeavePayment';
+import { usePayment } from './usePayment';
 
 /** The exchange's own payment page, and how the payment went. */
 export function OrderPayment({ route: { params } }: { route: { params: OrderPaymentParams } }) {
@@ -20,8 +20,7 @@ export function OrderPayment({ route: { params } }: { route: { params: OrderPaym
   const paymentPage = pageAddress(params.paymentLink);
   const hasPage = Validator.isValidUrl(paymentPage);
   const [isLoaded, setLoaded] = useState(false);
-  const [result, setResult] = useState<string>();
-  const { leave, leaving } = useLeavePayment(params, result);
+  const { result, hear, leave, leaving } = usePayment(params);
   useBackButton(leave);
 
   return (
@@ -32,7 +31,7 @@ export function OrderPayment({ route: { params } }: { route: { params: OrderPaym
           <WebView
             isPrivate
             source={{ uri: hasPage ? paymentPage : 'about:blank' }}
-            onNavigate={({ url }) => setResult(known => known ?? paymentResult(url, portal))}
+            onNavigate={({ url }) => hear(paymentResult(url, portal))}
             onLoadEnd={() => setLoaded(true)}
           />
           <Loader visible={hasPage && !isLoaded} />
