@@ -42,6 +42,8 @@ test.each<[string, OrderDetailsParams, Partial<OrderRecord> | undefined, string[
     ['Payment Status Pending', 'Reprocess Payment', 'Refresh Transaction Status', '09 March 2026 02:05:00 PM CANCELLED Failed', '₹500 / 0 / ₹10.25', 'View Rationale'],
     [mail, 'View Remarks']],
   ['paid by mandate on NSE, and done', opened({}), { ...onNSE, PaymentModeId: 4, OrderStatus: 3 }, [mail], ['Refresh']],
+  ['that its client has just paid', opened({}, { isPaid: true }), onNSE, ['Payment Status Successful'], ['Reprocess']],
+  ['that failed at the exchange all the same', opened({}, { isPaid: true }), { ...onNSE, PaymentStatus: 0 }, ['Payment Status Failed'], []],
   ['on BSE', opened({}), { ...onNSE, Exchange: 1 }, ['Order Type Purchase'], ['Payment Status', 'Refresh', 'Reprocess', mail]],
   ['a SIP that has ended on NSE', opened({ Transaction: 'SIP' }),
     { Exchange: 2, Type: 'SIP', SysOrderStatus: 2, OrderStatus: 'Ended', Status: '0', BankName: 'Coral', AccNo: '123456789', MandateNumber: 'U1', MandateAmount: 5000, Amount: 700 },

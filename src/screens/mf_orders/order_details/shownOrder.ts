@@ -10,7 +10,9 @@ export type ShownOrder = Partial<Omit<Order, 'OrderID' | 'OrderSetId'>> & Omit<O
 export function shownOrder({ orderData, ...title }: OrderDetailsParams, record?: OrderRecord): ShownOrder {
   if (title.UsedByCFD) return { ...orderData, ...title, PaymentStatus: record?.PaymentStatus ?? orderData.PaymentStatus };
   const { TradeCode, Rational, Transaction, TransactionDate, TransactionStatus } = orderData;
-  const PaymentStatus = title.isPaid ? PAYMENT_STATUS_CODE.success : record?.PaymentStatus;
+  // The back end may not have heard yet that he has paid. What the exchange has reported since goes before it.
+  const isPaid = title.isPaid && record?.PaymentStatus !== PAYMENT_STATUS_CODE.failed;
+  const PaymentStatus = isPaid ? PAYMENT_STATUS_CODE.success : record?.PaymentStatus;
   return { ...record, ...title, PaymentStatus, TradeCode, Rational, Transaction, TransactionDate, TransactionStatus };
 }
 
