@@ -6,7 +6,7 @@ import { useOneRun } from './useOneRun';
  * nothing that is about to change: he learns on the same page how it ended. Only the end of his session takes him away before.
  */
 export function useHeldRun() {
-  const { run, isRunning, isOpen } = useOneRun();
+  const { run, isRunning } = useOneRun();
   useBackButton(() => {}, isRunning);
-  return { run, isRunning, isOpen };
+  return { run, isRunning };
 }

@@ -21,7 +21,7 @@ type Way = {
 /** Places the order of a form, leads to its payment, or tells its client how it ended. He can't leave the form before. */
 export function usePlacement(send = placeOrders) {
   const dispatch = useDispatch();
-  const { run, isRunning: isPlacing, isOpen } = useHeldRun();
+  const { run, isRunning: isPlacing } = useHeldRun();
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
@@ -29,10 +29,8 @@ export function usePlacement(send = placeOrders) {
     const placement = await run(() => send(dispatch, order));
     if (!placement) return;
 
-    if (!placement.isPlaced) {
-      // A toast is gone after a moment, and then a second order is one press away. Only whose session has ended gets no more than that.
-      return placement.isInDoubt && isOpen.current ? setEnd({ doubt: placement.trouble }) : Popup.error(placement.trouble);
-    }
+    // Not as a toast in doubt: that is gone after a moment, and then a second order is one press away.
+    if (!placement.isPlaced) return placement.isInDoubt ? setEnd({ doubt: placement.trouble }) : Popup.error(placement.trouble);
     const { result, orderSetId } = placement;
     if (!result.PaymentLink || !isPaidOnline(mode, exchangeId)) return setEnd({ placed: result });
     return openPayment({ paymentLink: result.PaymentLink, orderSetId, orders, clientId });

@@ -11,7 +11,7 @@ import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
 /** Places several orders and leads back to the holdings, or tells the client which of them were placed and which were not. */
 export function usePlaceEach() {
   const dispatch = useDispatch();
-  const { run, isRunning: isPlacing, isOpen } = useHeldRun();
+  const { run, isRunning: isPlacing } = useHeldRun();
   const [report, setReport] = useState<string>();
 
   /** `done` is said when all orders are placed; else each is named by its folio. */
@@ -23,7 +23,7 @@ export function usePlaceEach() {
       Popup.success(done);
       // popTo, so that "back" never leads to the filled-in list again.
       Navigation.popTo('MutualFunds');
-    } else if (isOpen.current && ends.some(wentOut)) setReport(trouble);
+    } else if (ends.some(wentOut)) setReport(trouble);
     else Popup.error(trouble);
     return ends;
   }

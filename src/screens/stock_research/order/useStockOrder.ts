@@ -25,7 +25,7 @@ export function useStockOrder(params: StockOrderParams) {
   const accounts = useLookUp(invest.getClientTradingDetailsRequest({ clientId, siteId }));
   const { latest, profile, risk } = useClientRisk(clientId);
   const dispatch = useDispatch();
-  const { run, isRunning, isOpen } = useHeldRun();
+  const { run, isRunning } = useHeldRun();
 
   const change = (part: Partial<StockForm>) => setForm(current => ({ ...current, ...part }));
 
@@ -36,7 +36,7 @@ export function useStockOrder(params: StockOrderParams) {
     const ends = await run(() => placeEach(dispatch, set, [opened => stockLine(form, params, opened, risk?.RiskID)]));
     const end = ends?.[0];
     if (!end) return;
-    if (!end.isPlaced) return end.isInDoubt && isOpen.current ? setDoubt(end.trouble) : Popup.error(end.trouble);
+    if (!end.isPlaced) return end.isInDoubt ? setDoubt(end.trouble) : Popup.error(end.trouble);
     Popup.success(i18n.t(i18Key.ORDER_PLACED_TEXT));
     Navigation.popTo('Stocks');
   }
