@@ -138,7 +138,7 @@ test('the language, the look and the way of writing amounts hold from the first 
   expect(frames.filter(({ text, light }) => light || /Log In|Home/.test(text))).toEqual([]);
 });
 
-test('an expired password is changed first; after each change the session renews itself with the new one', async ({ page, backEnd, signIn }) => {
+test('an expired password is changed first; after each change the session renews itself with the new one', async ({ page, context, backEnd, signIn }) => {
   const change = async (old: string, chosen: string) => {
     await page.getByLabel('Old Password').fill(old);
     await page.getByLabel('New Password').fill(chosen);
@@ -165,6 +165,10 @@ test('an expired password is changed first; after each change the session renews
   await change('Second@123', 'Third@1234');
   await page.goBack(); // he has to wait for the end
   await expect(page.getByText('Something went wrong')).toBeVisible();
+  await context.setOffline(true);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please check your internet')).toBeVisible();
+  await context.setOffline(false);
   await button(page, 'Submit').click();
   await expect(page.getByText('Password changed succesfully')).toBeVisible();
   await expect(button(page, 'Logout')).toBeVisible();

@@ -11,8 +11,8 @@ const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent
  *
  *     const posted = await sendOnce(blacklist.postKCComment(comment), findComment);
  *
- * In doubt `find` looks for what was sent, at once, and again before the next try: by then the line may be better. What it gives
- * takes the place of the answer.
+ * In doubt `find` looks for what was sent, at once, and again before each further try: by then the line may be better. What it
+ * gives takes the place of the answer.
  */
 export function useSendOnce() {
   const wasInDoubt = useRef(false);
@@ -21,8 +21,10 @@ export function useSendOnce() {
     const before = wasInDoubt.current && (await find());
     if (before) return { ok: true, value: before };
     const sent = await dispatch(request);
-    wasInDoubt.current = isInDoubt(sent);
-    const found = wasInDoubt.current && (await find());
+    if (sent.ok) wasInDoubt.current = false; // a try that never went out tells nothing of the one before
+    if (!isInDoubt(sent)) return sent;
+    wasInDoubt.current = true;
+    const found = await find();
     return found ? { ok: true, value: found } : sent;
   };
 }
