@@ -85,6 +85,13 @@ test('a like and a comment show at once and stay; those that fail are taken back
   await expect(button(page, '3 comments')).toBeVisible();
   await expect(text(page, 'Something went wrong please try again after sometime')).toBeVisible();
   await expect(button(page, 'Reply')).toHaveCount(2);
+  // The same words once more are another comment, which is not there because the first one is.
+  backEnd.next({ path: 'cms/comment', status: 500 });
+  await box.fill('Well said');
+  await button(page, 'Submit').click();
+  await expect(text(page, 'Unable to post comment')).toBeVisible();
+  await expect(box).toHaveValue('Well said');
+  await box.fill('');
 
   await button(page, 'Reply').nth(1).click();
   await expect(box.first()).toHaveValue('@Nandini Iyer ');

@@ -1,5 +1,5 @@
 import type { Id } from '../../../core/api/endpoint';
-import type { KCComment, KCContentItem } from '../../../core/api/families/content';
+import type { KCComment } from '../../../core/api/families/content';
 
 /** A comment that the client wrote since the item was loaded. */
 export type OwnComment = KCComment & { isOnItsWay: boolean };
@@ -19,8 +19,8 @@ export function withOwn(comments: readonly KCComment[], own: readonly OwnComment
 const withReplies = (comment: KCComment): KCComment[] => [comment, ...(comment.Replies ?? []).flatMap(withReplies)];
 
 /** How often it is said. */
-export const timesSaid = ({ comments }: KCContentItem, text: string) =>
-  (comments?.comments ?? []).flatMap(withReplies).filter(({ Content }) => Content === text).length;
+export const timesSaid = (comments: readonly KCComment[], text: string) =>
+  comments.flatMap(withReplies).filter(({ Content }) => Content === text).length;
 
 /** The thread has two levels: a comment, and all that was answered to it or to an answer, each below what it answers. */
 export const flattenComments = (comments: readonly KCComment[]) =>

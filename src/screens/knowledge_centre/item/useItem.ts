@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
-import type { KCComment, KCContentItem } from '../../../core/api/families/content';
+import type { KCContentItem } from '../../../core/api/families/content';
 import { useDispatch, useSelector } from '../../../core/store/hooks';
 import { tellTrouble, troubleOf } from '../../../core/store/trouble';
 import { OVERTAKEN, useAsk } from '../../../core/store/useAsk';
@@ -12,6 +12,8 @@ import { timesSaid, withOwn, type OwnComment } from './comments';
 
 /** Milliseconds after which an item counts as viewed, also when the client has left it by then. */
 const VIEWED = 2000;
+
+const commentsOn = ({ comments }: KCContentItem) => comments?.comments ?? [];
 
 /** The item that the page was opened with, loaded anew with its comments, and the client's own as he writes them. */
 export function useItem(item: KCContentItem) {
@@ -24,6 +26,7 @@ export function useItem(item: KCContentItem) {
   const [trouble, setTrouble] = useState<string>();
   const [own, setOwn] = useState<readonly OwnComment[]>([]);
 
+  const comments = withOwn(commentsOn(item), own);
   const ContentID = item.content.ID;
   const ClientId = user?.UserId ?? 0;
   const params = { site_id: user?.SiteId ?? 0 };
@@ -56,7 +59,7 @@ export function useItem(item: KCContentItem) {
     const posted = blacklist.postKCComment({ params, data: { ContentID, ParentID, Content, Status: 'PUBLISHED', ClientId } });
     const answer = await sendOnce(posted, async () => {
       const found = await dispatch(request);
-      return found.ok && timesSaid(found.value, Content) > timesSaid(item, Content);
+      return found.ok && timesSaid(commentsOn(found.value), Content) > timesSaid(comments, Content);
     });
     if (!answer.ok) {
       replace();
@@ -69,6 +72,5 @@ export function useItem(item: KCContentItem) {
     return true;
   }
 
-  const comments: KCComment[] = withOwn(item.comments?.comments ?? [], own);
   return { comments, commentsCount, trouble, loading, post };
 }
