@@ -56,3 +56,18 @@ for (const [why, fault] of [
     await expect(page.getByText('Aggressive').filter({ visible: true }).first()).toBeVisible();
     expect(backEnd.data.riskProfiles.length).toBe(before + 1);
   });
+
+test('who answers otherwise after a doubt sees what his last answers come to', async ({ page, signIn, backEnd }) => {
+  await signIn();
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Risk Profiles').click();
+  await button(page, 'Create Risk Profile').click();
+  backEnd.next({ path: 'Api/Survey/InsertRiskProfile', isLost: true });
+  backEnd.next({ path: 'Api/Dashboard/MaxRiskProfileId' });
+  backEnd.next({ path: 'Api/Dashboard/MaxRiskProfileId', status: 500 }); // nobody can tell whether it was saved
+  await answerAll(page, 3);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByRole('radio').first().click();
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('dialog').getByText('Current Risk Score: 85')).toBeVisible();
+});

@@ -38,8 +38,8 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   const [step, setStep] = useState(0);
   const [result, setResult] = useState<RiskResult>();
   const question: SurveyQuestion | undefined = questions[step - 1];
-  /** The member's latest profile when his questions began. */
-  const before = useRef<Promise<number>>(undefined);
+  /** What was sent last, and the member's latest profile before it: only a newer one can be made of these answers. */
+  const sent = useRef<{ given: string; before: number }>(undefined);
 
   const open = useEffectEvent(async () => {
     dispatch(session.setIsCommonLoading()); // whoever opened this page may have hidden every loader
@@ -57,7 +57,6 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     const answerable = list.ok ? rowsOf(list.value).filter(({ SurveyAnswers }) => SurveyAnswers?.length) : [];
     if (!answerable.length) return;
     setQuestions(answerable);
-    before.current = latestProfile(member);
     setAnswers({});
     setStep(1);
   }
@@ -73,9 +72,12 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
     if (!output.ok) return tellTrouble(output);
     const bands = rowsOf(output.value);
     const body = answeredProfile({ clientId: member, userId: loginUser(currentState())?.UserId, questions, answers, bands });
+    const given = JSON.stringify([member, answers]);
+    if (sent.current?.given !== given) sent.current = { given, before: await latestProfile(member) };
+    const { before } = sent.current;
     const saved = await sendOnce(home.insertRiskProfileRequest(body), async (): Promise<SavedRiskProfile | false> => {
       const ID = await latestProfile(member);
-      return ID > (await before.current!) && { ...body, ID };
+      return ID > before && { ...body, ID };
     });
     if (!saved.ok) return tellTrouble(saved);
     if (!saved.value?.ID) return Popup.error(saved.value?.Message || t(i18Key.ERROR_RISK_PROFILE));
