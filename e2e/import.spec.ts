@@ -49,7 +49,7 @@ test('nothing is imported while an import is running', async ({ page, signIn, ba
   await expect(sheet).toHaveCount(0);
 });
 
-test('a new code after a minute brings a reference of its own', async ({ page, signIn, backEnd }) => {
+test('a new code after a minute brings a reference of its own; what was imported with it is known though the answer got lost', async ({ page, signIn, backEnd }) => {
   await page.clock.install();
   await signIn();
   await askForCode(page);
@@ -59,7 +59,7 @@ test('a new code after a minute brings a reference of its own', async ({ page, s
   await expect(page.getByText(/00:5\d|01:00/)).toBeVisible();
 
   await page.getByLabel('Please enter OTP').fill(CODE);
-  backEnd.next({ path: 'Api/MFCentral/GetCAS', after: 3000 });
+  backEnd.next({ path: 'Api/MFCentral/GetCAS', after: 3000, isLost: true });
   await button(page, 'Verify Now').click();
   await expect(page.getByText('Retrieving Your Mutual Fund Holdings')).toBeVisible();
   await page.goBack(); // he doesn't wait for it

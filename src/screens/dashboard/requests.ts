@@ -5,6 +5,7 @@ import { dayText } from '../../core/utils/days';
 import { SEGMENT_IDS } from '../../core/utils/tables';
 import { loginUser } from '../../session/selectors';
 import { blacklist } from '../../state/blacklist/slice';
+import { home } from '../../state/home/slice';
 import { segmentsOf } from './my_investment/levels';
 
 /** Whom the requests are about: the signed-in user, and the members whose portfolio is on view. */
@@ -12,6 +13,12 @@ export function about() {
   const state = currentState();
   const user = loginUser(state);
   return { userId: user?.UserId ?? '', headId: state.Auth.loggedInUserId ?? '', siteId: user?.SiteId, clientId: state.Auth.selectedMembers.join() };
+}
+
+/** The log of imported statements, of which only the last one counts. */
+export function lastImport() {
+  const { userId: clientId, siteId } = about();
+  return home.getCASImportFileLogRequest({ displayStart: 0, displayLength: 1, sortCol: 'AddDate', sortDir: 'desc', siteId, clientId });
 }
 
 const ACTIVE_GOALS = 2;

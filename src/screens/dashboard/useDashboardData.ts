@@ -15,7 +15,7 @@ import { blacklist } from '../../state/blacklist/slice';
 import { home, type HomeState } from '../../state/home/slice';
 import { CONST } from '../../theme';
 import { loadFigures, loadSegment, tellFailure } from './figures';
-import { about } from './requests';
+import { about, lastImport } from './requests';
 
 /** What other screens need to know of the client and his site: without his accounts, say, nothing can be bought or opened. */
 const FACTS = ['clientMasterData', 'SiteProperties', 'clientProfileInfo', 'clientUccList'] as const;
@@ -46,10 +46,9 @@ export function useDashboardData() {
 
   /** Everything but the family's list, side by side. */
   async function load() {
-    const { userId, clientId, siteId } = about();
-    const lastImport = { displayStart: 0, displayLength: 1, sortCol: 'AddDate', sortDir: 'desc', siteId, clientId: userId };
+    const { clientId, siteId } = about();
     dispatch(home.getPoliciesCountRequest({ clientId, siteId }));
-    dispatch(home.getCASImportFileLogRequest(lastImport));
+    dispatch(lastImport());
     await Promise.all([during('figures', loadFigures()), ...FACTS.map(loadFact)]);
   }
 

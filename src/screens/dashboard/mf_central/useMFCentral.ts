@@ -11,6 +11,8 @@ import { home } from '../../../state/home/slice';
 import { CONST } from '../../../theme/constants';
 import { CODE_LENGTH } from '../../../theme/controls/CodeInput';
 import { Popup } from '../../../theme/Popup';
+import { lastImport } from '../requests';
+import { importedToday } from './importedToday';
 import { otpQuery } from './otpQuery';
 import { importStatus } from './startImport';
 
@@ -43,12 +45,7 @@ export function useMFCentral(reference?: string) {
     setStep('retrieving');
     const { SiteId, UserId } = loginUser(currentState()) ?? {};
     const query = { siteId: SiteId, otp: code, decryptcasrequest: request, ClientID: UserId };
-    const statement = await run(() =>
-      sendOnce(home.getMFCentralCASRequest(query), async () => {
-        const check = await dispatch(importStatus());
-        return check.ok && Number(check.value?.Status) > 0;
-      }),
-    );
+    const statement = await run(() => sendOnce(home.getMFCentralCASRequest(query), isImported));
     if (!statement) return;
     setStep(statement.ok ? 'fetched' : 'code');
     if (!statement.ok) return tellTrouble(statement);
@@ -56,4 +53,12 @@ export function useMFCentral(reference?: string) {
   }
 
   return { step, code, setCode, timeLeft: countdown.left, resending, resendOTP, onVerify };
+}
+
+/** Whether the client's statement is being imported, or has been already. */
+async function isImported() {
+  const check = await dispatch(importStatus());
+  if (check.ok && Number(check.value?.Status) > 0) return true;
+  await dispatch(lastImport());
+  return importedToday(currentState());
 }
