@@ -134,7 +134,7 @@ test('who goes back without having paid is not held when nobody can be told so',
 
 test('what can not be told holds who has paid once, and is told when he sees his order again, never in the name of the next client', async () => {
   const { orders, now } = await open([PENDING]);
-  backEnd.next({ path: TELL, status: 500, times: 4 });
+  backEnd.next({ path: TELL, status: 500, times: 5 });
   await say('SUCCESS');
   await quiet();
   await press('Okay');
@@ -155,9 +155,12 @@ test('what can not be told holds who has paid once, and is told when he sees his
   };
   await openOrder('ravi@example.com');
   expect(asked(TELL)).toBe(4);
-  await openOrder('meera@example.com');
-  expect(now()).toEqual([PAID]);
-  expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
+  for (const status of [PENDING, PAID]) {
+    await openOrder('meera@example.com');
+    expect(now()).toEqual([status]);
+    expect(seen('div', 'Payment StatusSuccessful')).toBeDefined();
+    expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
+  }
 });
 
 test('an order whose record did not come is asked for again, and quick presses ask the exchange and open its page once', async () => {

@@ -7,7 +7,6 @@ import { RootView } from '../../../theme/controls/RootView';
 import type { OrderDetailsParams } from './orderDetailsParams';
 import { OrderHead } from './OrderHead';
 import { OrderStatus } from './OrderStatus';
-import { shownOrder } from './shownOrder';
 import { useOrder } from './useOrder';
 
 /** One order after it was placed. A press on another one while this page opens starts it anew. */
@@ -17,8 +16,7 @@ export const OrderDetails = ({ route: { params } }: { route: { params: OrderDeta
 
 function Order({ params }: { params: OrderDetailsParams }) {
   const { t } = useTranslation();
-  const { record, trouble, retry, report, log, loading, refresh, payAgain } = useOrder(params);
-  const order = shownOrder(params, record);
+  const { order, trouble, retry, report, log, loading, refresh, payAgain } = useOrder(params);
   const openFund = order.ProductID ? () => navigate('MfInvestDetails', { MfInfo: { value: order.ProductID } }) : undefined;
 
   return (

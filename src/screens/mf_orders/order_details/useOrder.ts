@@ -24,6 +24,7 @@ import { isPaymentKnown, shownOrder } from './shownOrder';
 /** An order and its steps, as the back end knows them, and what the client can do about it. */
 export function useOrder(params: OrderDetailsParams) {
   const { orderData: order, clientId } = params;
+  const [isPaid, setIsPaid] = useState(params.isPaid);
   const ask = useAsk();
   const { waits, during } = useWaits<'order' | 'log' | 'report'>();
   const { run, isRunning } = useOneRun();
@@ -34,9 +35,11 @@ export function useOrder(params: OrderDetailsParams) {
 
   async function loadRecord() {
     if (!order.OrderSetId) return undefined;
-    const found = await during('order', tellRest(order.OrderSetId).then(() => findOrder(ask, order)));
+    const known = { ...params, isPaid: (await during('order', tellRest(order))) || isPaid };
+    setIsPaid(known.isPaid);
+    const found = await during('order', findOrder(ask, order));
     setTrouble(troubleOf(found));
-    if (!found.ok) return isPaymentKnown(shownOrder(params)) ? undefined : tellTrouble(found);
+    if (!found.ok) return isPaymentKnown(shownOrder(known)) ? undefined : tellTrouble(found);
     if (found.value) setRecord(found.value);
     return found.value;
   }
@@ -125,7 +128,7 @@ export function useOrder(params: OrderDetailsParams) {
   }
 
   return {
-    record,
+    order: shownOrder({ ...params, isPaid }, record),
     /** Why there is no record, in words for the client. */
     trouble: record ? undefined : trouble,
     report,
