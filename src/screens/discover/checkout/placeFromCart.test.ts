@@ -16,11 +16,6 @@ const order: Order = {
   set: { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: ASHA },
   lines: set => invest.addInsertOrderListRequest(orderList(items.map(({ ScriptId: productId }) => purchaseLine({ accountId: 2011, productId, amount: '5000', folio: '' }, set, {})))),
 };
-/** The rows of the cart that may be bought already. */
-async function inDoubt() {
-  const rows = await orderedRows(ASHA);
-  return backEnd.data.cart.flatMap(({ MFAddToCartId }) => (rows.includes(MFAddToCartId) ? MFAddToCartId : []));
-}
 
 beforeEach(async () => {
   signInAs('asha');
@@ -36,14 +31,14 @@ test.each([
 ])('the device knows what may be bought already when the order %s', async (_, fault, rows) => {
   if (fault) backEnd.next(fault);
   await placeFromCart(ask, order, ASHA, items);
-  expect(await inDoubt()).toEqual(rows);
+  expect(await orderedRows(ASHA)).toEqual(rows);
   expect(await orderedRows(MEERA)).toEqual([]);
 });
 
 test('a scheme that was in no cart changes nothing of that', async () => {
   backEnd.next({ path: 'Api/orders/InsertOrderList', status: 500 });
   await placeFromCart(ask, order, ASHA, items.map(({ MFAddToCartId: _, ...scheme }) => scheme));
-  expect(await inDoubt()).toEqual([702]);
+  expect(await orderedRows(ASHA)).toEqual([702]);
 });
 
 test('a device that can keep nothing keeps nobody from ordering', async () => {

@@ -13,21 +13,22 @@ import { noteOrdered, orderedRows } from './orderedRows';
  */
 export async function placeFromCart(ask: Send, order: Order, clientId: Id, items: readonly Item[]): Promise<Placement> {
   const rows = items.flatMap(({ MFAddToCartId }) => MFAddToCartId ?? []);
+  if (!rows.length) return placeOrders(ask, order);
   const before = await orderedRows(clientId);
-  if (rows.length) await noteOrdered(clientId, rows);
+  await noteOrdered(clientId, rows);
   const placement = await placeOrders(ask, order);
-  const isOver = placement.isPlaced ? await clearCart(ask, rows) : !placement.isInDoubt;
-  if (isOver) await noteOrdered(clientId, before);
+  if (placement.isPlaced) await noteOrdered(clientId, await clearCart(ask, rows));
+  else if (!placement.isInDoubt) await noteOrdered(clientId, before);
   return placement;
 }
 
-/** Takes the rows out of the cart, one by one. When one of them fails the rest stays there, and the client learns of it. */
+/** Takes the rows out of the cart, one by one. When one of them fails the rest stays there, and the client learns of it. Gives the rest. */
 async function clearCart(ask: Send, rows: readonly Id[]) {
-  for (const Id of rows) {
+  for (const [at, Id] of rows.entries()) {
     const removed = await ask(discover.deleteSchemeFromCartRequest({ Id }));
     if (removed.ok) continue;
     if (removed.reason !== 'dropped') Popup.error(i18n.t(i18Key.ORDERED_STILL_IN_CART));
-    return false;
+    return rows.slice(at);
   }
-  return true;
+  return [];
 }
