@@ -125,6 +125,7 @@ test.each([
 test.each([
   [400, { Message: 'Not today' }, 'Not today'],
   [400, {}, 'We could not look'],
+  [400, { Message: 'The request is invalid.', ModelState: {} }, 'We could not look'],
   [401, { Message: 'The token has expired' }, 'We could not look'],
   [500, { Message: 'Null reference' }, 'We could not look'],
 ])('the reason for a refusal goes before the words of the screen: %i with %o', async (status, body, text) => {

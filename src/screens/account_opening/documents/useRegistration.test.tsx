@@ -60,6 +60,7 @@ test('nothing is registered while nobody can tell whether the client has an acco
 const DOUBT = /do not know whether your account was opened/;
 test.each([
   ['is refused', { status: 400, body: { Message: 'Wrong IFSC' } }, /^Wrong IFSC$/],
+  ['is refused without a word for clients', { status: 400, body: { Message: 'The request is invalid.' } }, /^Something went wrong/],
   ['is turned down', { body: { StatusCode: 1, Msg: 'The PAN is missing.' } }, /^The PAN is missing.$/],
   ['is turned down without a word', { body: { StatusCode: 1 } }, /^Something went wrong/],
   ['gets an answer that says nothing', { body: {} }, DOUBT],

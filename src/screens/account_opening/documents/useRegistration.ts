@@ -32,7 +32,7 @@ export function useRegistration(onTaken: (tradeCode?: string) => void) {
     if (!sent.ok && sent.reason === 'dropped') return; // he has signed out
     const after = await ownAccount(ask);
     if (after.ok && after.value) return onTaken(after.value.TradeCode);
-    if (!sent.ok) return tellTrouble(sent, IN_DOUBT);
+    if (!sent.ok) return tellTrouble(sent, sent.refused ? undefined : IN_DOUBT);
     const { StatusCode = null, Msg } = sent.value ?? {};
     Popup.error(StatusCode === null ? IN_DOUBT : Msg);
   }
