@@ -59,11 +59,16 @@ test('somebody whom the back end knows is not registered twice', async () => {
   expect(auth()).toMatchObject({ loggedInUserId: 202, prospectData: { prospect: { ClientId: 202, Phone: '9820055202' } } });
 });
 
-test('who signs up with the number of a relative becomes a client of his own, and leaves the relative\'s record alone', async () => {
+test.each([
+  ['another PAN', 'Anand', false],
+  ['no PAN', 'Maya', true],
+])("who signs up with the number of a relative with %s becomes a client of his own, and leaves the relative's record alone", async (_, firstName, isSparse) => {
   await prove(ravi.mobile);
-  expect(await becomeClient(ask, { ...nila, mobile: ravi.mobile, email: 'anand@example.com', name: 'Anand Menon', firstName: 'Anand', lastName: 'Menon' })).toBe('done');
+  backEnd.next({ path: 'Api/OnBoarding/GetClientDetail', isSparse });
+  const name = `${firstName} Menon`;
+  expect(await becomeClient(ask, { ...nila, mobile: ravi.mobile, email: `${firstName}@example.com`, name, firstName, lastName: 'Menon' })).toBe('done');
   const { ID, CLIENTNAME } = backEnd.data.clients.at(-1)!;
-  expect([CLIENTNAME, auth().loggedInUserId]).toEqual(['Anand Menon', ID]);
+  expect([CLIENTNAME, auth().loggedInUserId]).toEqual([name, ID]);
   expect([...backEnd.data.openings.keys()]).toEqual([ID]);
 });
 

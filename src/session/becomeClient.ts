@@ -11,6 +11,7 @@ import { ssoLoginWithEmailBody } from './bodies';
 import { clientRecord } from './clientRecord';
 import { sendsToMobile } from './codeAddress';
 import type { InsertProspectBody } from './openingRecords';
+import { ownDetail } from './ownDetail';
 import { session } from './slice';
 
 /** Somebody who becomes a client of the site. His address is verified: the bearer token says so. */
@@ -62,7 +63,7 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
   const { firstName, middleName, lastName, email, mobile: phone } = newcomer;
   const known = await ask(session.getClientDetailForOnBoardingRequest({ firstName, middleName, lastName, email, phone, siteId: CONST.MAIN_SITE_ID }));
   if (!known.ok && (known.reason || pan === 'taken')) return tellTrouble(known);
-  const detail = known.ok && isOwn(newcomer, known.value?.ClientMaster?.[0]) ? known.value : undefined;
+  const detail = known.ok ? ownDetail(known.value, { PANNO: newcomer.panCard, CLIENTNAME: newcomer.name }) : undefined;
   const code = Number(detail?.StatusCode ?? NaN);
   const ownId = detail?.ClientMaster?.[0]?.ClientId;
   const isKnown = Boolean(detail?.ProspectId && ownId) && code === 1;
@@ -99,10 +100,6 @@ export async function becomeClient(ask: Send, newcomer: Newcomer, pan: 'free' | 
   dispatch(session.setReferralCodeRequest(newcomer.referralCode || null));
   return 'done';
 }
-
-/** Whether a record is the newcomer's. It was found by his name, his address and his number, and a family may share the last two. */
-const isOwn = ({ panCard, name }: Newcomer, { PANNO, CLIENTNAME }: Record<string, unknown> = {}) =>
-  !PANNO || isSameText(PANNO, panCard) || isSameText(CLIENTNAME, name);
 
 /** Whether a client of the site has the PAN and the address that the newcomer has just proved to be his. */
 const isHimself = ({ panCard, mobile, email }: Newcomer, { PANNO, MOBILE, EMAIL }: Record<string, unknown>) =>

@@ -55,13 +55,15 @@ test.each([
 });
 
 const DETAIL = 'Api/OnBoarding/GetClientDetailForOnBoarding';
+const relative = { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 202, CLIENTNAME: 'Ravi Rao', PANNO: 'ABCPM2202R' }] };
 const held = { ClientMasterDto: { PANNO: 'ABCPR2201A', CLIENTNAME: 'Asha Rao', PlaceOfBirth: 'Pune' } };
 
 test.each([
   ['it can not be loaded anew', { status: 500 }],
   ['there is no answer', { body: null }],
   ['the answer is an error', { body: { Message: 'An error has occurred.' } }],
-  ['a relative is found', { body: { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 202, CLIENTNAME: 'Ravi Rao', PANNO: 'ABCPM2202R' }] } }],
+  ['the answer is an error with a code', { body: { StatusCode: 0, Message: 'An error has occurred.' } }],
+  ['a relative is found', { body: relative }],
 ])('the record of this session will do when %s', async (_, fault) => {
   Store.dispatch(session.setClientMasterData(held));
   backEnd.next({ path: DETAIL, ...fault });
@@ -71,13 +73,24 @@ test.each([
 });
 
 test.each([
+  ['her profile', 'Api/Client/GetClientProfileInfo', { ClientProfileDetail: { ClientName: 'Asha Rao' } }, ''],
+  ["the relative's record", DETAIL, { ...relative, ClientMaster: [{ ClientId: 202, CLIENTNAME: 'Ravi Rao' }] }, 'ABCPR2201A'],
+])('nobody begins with the record of a relative, also where %s has no PAN', async (_, path, body, PANNO) => {
+  backEnd.next({ path, body });
+  backEnd.next({ path: DETAIL, body: relative });
+  await open();
+  expect(auth().clientMasterData).toEqual({ ClientMasterDto: { PANNO } });
+});
+
+test.each([
   ['has failed', 'her own', { status: 500 }],
-  ['is late', 'her own', { after: 500 }],
+  ['ends after the back end was asked', 'her own', { after: 100 }],
   ['is done', "the back end's", {}],
 ])('where the save of what she has answered %s, the steps begin with %s record', async (_, whose, fault) => {
   backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', ...fault });
   const save = Store.dispatch(session.insertMakerClientMasterRequest(held));
-  if (!('after' in fault)) await save;
+  if ('after' in fault) backEnd.next({ path: DETAIL, after: 300, body: { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 201 }] } });
+  else await save;
   await open();
   expect(auth().clientMasterData).toEqual(whose === 'her own' ? held : expect.objectContaining({ UserId: 201 }));
 });
