@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
+import '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
-import { Store } from '../../app/Store';
-import type { Send } from '../../core/store/useAsk';
 import { onceOf } from './orderLines';
 import { placeEach, type Lines } from './placeEach';
 
-const ask: Send = request => Store.dispatch(request);
 const SCHEMES = [1241, 1011, 1012];
 const set = { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: 201 };
 const lines: Lines = SCHEMES.map(productId => opened => ({
@@ -17,7 +15,7 @@ const ordered = () => backEnd.data.orders.filter(({ OrderSetId }) => OrderSetId 
 beforeEach(() => void signInAs('asha'));
 
 test('each order is placed once, in one set', async () => {
-  expect(await placeEach(ask, set, lines)).toEqual(SCHEMES.map(() => ({ isPlaced: true })));
+  expect(await placeEach(set, lines)).toEqual(SCHEMES.map(() => ({ isPlaced: true })));
   expect(ordered().sort()).toEqual([...SCHEMES].sort());
 });
 
@@ -28,7 +26,7 @@ test.each([
 ])('one order %s, and the client learns of each what has become of it', async (_, fault, end) => {
   backEnd.next({ path: 'Api/orders/InsertOrderSet' });
   backEnd.next({ path: 'Api/orders/InsertOrder', ...fault, after: 100 }); // the last answer to come
-  const ends = await placeEach(ask, set, lines);
+  const ends = await placeEach(set, lines);
   expect(ends.filter(({ isPlaced }) => isPlaced)).toHaveLength(2);
   expect(ends.find(({ isPlaced }) => !isPlaced)).toEqual(end);
   expect(ordered().sort()).toEqual(SCHEMES.filter((_, index) => ends[index].isPlaced).sort());
@@ -36,6 +34,6 @@ test.each([
 
 test('without a set nothing is sent', async () => {
   backEnd.next({ path: 'Api/orders/InsertOrderSet', body: { Message: 'Not yours.' } });
-  expect(await placeEach(ask, set, lines)).toEqual(SCHEMES.map(() => ({ isPlaced: false, trouble: 'Your order was not placed. Not yours.' })));
+  expect(await placeEach(set, lines)).toEqual(SCHEMES.map(() => ({ isPlaced: false, trouble: 'Your order was not placed. Not yours.' })));
   expect(backEnd.requests.at(-1)?.path).toBe('Api/orders/InsertOrderSet');
 });

@@ -1,5 +1,5 @@
 import type { InsertOrderBody, InsertOrderSetBody } from '../../core/api/families/orderRecords';
-import type { Send } from '../../core/store/useAsk';
+import { dispatch } from '../../core/store/current';
 import { invest } from '../../state/invest/slice';
 import { failed, hasId, inDoubt, openSet, refusedInText, type NotPlaced, type OpenSet } from './placeOrders';
 
@@ -10,14 +10,14 @@ export type Lines = readonly ((set: OpenSet) => InsertOrderBody)[];
 
 /**
  * Places several orders in one set, each by itself: some may be placed and others not. Gives the end of every one of them, in
- * their order. As for a single order, `ask` has to go on when the screen is gone.
+ * their order.
  */
-export async function placeEach(ask: Send, set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
-  const opened = await openSet(ask, set);
+export async function placeEach(set: InsertOrderSetBody, lines: Lines): Promise<End[]> {
+  const opened = await openSet(set);
   if (!hasId(opened)) return lines.map(() => opened);
   return Promise.all(
     lines.map(async (line): Promise<End> => {
-      const sent = await ask(invest.insertOrderRequest(line(opened)));
+      const sent = await dispatch(invest.insertOrderRequest(line(opened)));
       if (!sent.ok) return failed(sent);
       return refusedInText(sent.value) ?? (sent.value ? { isPlaced: true } : inDoubt()); // the order as it is stored, or nothing
     }),

@@ -1,13 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import '../../app/Store';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
-import { Store } from '../../app/Store';
-import type { Send } from '../../core/store/useAsk';
 import { network } from '../../core/testing/setup';
 import { invest } from '../../state/invest/slice';
 import { orderList, purchaseLine } from './orderLines';
 import { placeOrders, type Order } from './placeOrders';
 
-const ask: Send = request => Store.dispatch(request);
 const ACCOUNT = 2011;
 const SCHEMES = [1241, 1011];
 
@@ -29,7 +27,7 @@ beforeEach(() => {
 });
 
 test('an order is placed with all its lines', async () => {
-  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true, result: { Status: '0', Type: 'Purchase' } });
+  expect(await placeOrders(order)).toMatchObject({ isPlaced: true, result: { Status: '0', Type: 'Purchase' } });
   expect(steps()).toEqual(['InsertOrderSet', 'InsertOrderPurchase', 'InsertOrderList']);
   expect(ordered().sort()).toEqual([...SCHEMES].sort());
 });
@@ -51,7 +49,7 @@ test.each([
   ['lines whose answer is lost', { path: 'Api/orders/InsertOrderList', status: 500 }, 3, IN_DOUBT],
 ])('%s: the client learns what has become of his order', async (_, fault, asked, trouble) => {
   backEnd.next(fault);
-  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: false, trouble: typeof trouble === 'string' ? trouble : expect.stringMatching(trouble) });
+  expect(await placeOrders(order)).toMatchObject({ isPlaced: false, trouble: typeof trouble === 'string' ? trouble : expect.stringMatching(trouble) });
   expect(steps()).toHaveLength(asked);
 });
 
@@ -59,17 +57,17 @@ afterEach(() => void vi.useRealTimers());
 test('an exchange that never answers keeps nobody waiting, and the next order can be placed', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   backEnd.next({ path: 'Api/orders/InsertOrderList', after: 3_600_000 });
-  const placement = placeOrders(ask, order);
+  const placement = placeOrders(order);
   await vi.waitFor(() => expect(steps()).toContain('InsertOrderList'), 10_000);
   await vi.advanceTimersByTimeAsync(90_000);
   expect(await placement).toMatchObject({ isPlaced: false, isInDoubt: true });
   vi.useRealTimers();
-  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true });
+  expect(await placeOrders(order)).toMatchObject({ isPlaced: true });
 });
 
 test('offline nothing is placed, and the client may try again', async () => {
   network.isConnected = false;
-  expect(await placeOrders(ask, order)).toEqual({ isPlaced: false, trouble: `${NOT_PLACED} Please check your internet` });
+  expect(await placeOrders(order)).toEqual({ isPlaced: false, trouble: `${NOT_PLACED} Please check your internet` });
   network.isConnected = true;
-  expect(await placeOrders(ask, order)).toMatchObject({ isPlaced: true });
+  expect(await placeOrders(order)).toMatchObject({ isPlaced: true });
 });

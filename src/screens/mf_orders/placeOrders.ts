@@ -1,8 +1,8 @@
 import type { Id } from '../../core/api/endpoint';
 import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult, OrderSet } from '../../core/api/families/orderRecords';
 import type { CallAction, Outcome } from '../../core/store/calls';
+import { dispatch } from '../../core/store/current';
 import { reasonIn, refusalOf } from '../../core/store/refusalOf';
-import type { Send } from '../../core/store/useAsk';
 import { joined } from '../../core/utils/texts';
 import { i18Key, i18n } from '../../i18n';
 import { invest } from '../../state/invest/slice';
@@ -24,22 +24,17 @@ export type Placement = { isPlaced: true; result: OrderPlacementResult; orderSet
 
 const { t } = i18n;
 
-/**
- * Places an order: opens its set, says how it is paid, and sends its lines.
- *
- * It needs an `ask` that goes on when the screen is gone, the store's `dispatch`: an order that is halfway can't be called
- * back, and its client must learn how it ended. He places it from a held page (`useHeldRun`), and so one at a time.
- */
-export async function placeOrders(ask: Send, order: Order): Promise<Placement> {
-  const set = await openSet(ask, order.set);
+/** Places an order: opens its set, says how it is paid, and sends its lines. For a page that holds its client meanwhile (`useHeldRun`). */
+export async function placeOrders(order: Order): Promise<Placement> {
+  const set = await openSet(order.set);
   if (!hasId(set)) return set;
 
   if (order.payment) {
-    const payment = await ask(invest.insertOrderPurchaseRequest(order.payment(set.ID)));
+    const payment = await dispatch(invest.insertOrderPurchaseRequest(order.payment(set.ID)));
     if (!payment.ok) return notPlaced(reasonOf(payment));
   }
 
-  const sent = await ask(order.lines(set));
+  const sent = await dispatch(order.lines(set));
   if (!sent.ok) return failed(sent);
   const result = sent.value;
   const refused = refusedInText(result);
@@ -51,8 +46,8 @@ export async function placeOrders(ask: Send, order: Order): Promise<Placement> {
 }
 
 /** The set that an order's lines go into. */
-export async function openSet(ask: Send, set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {
-  const opened = await ask(invest.addOrderSetRequest(set));
+export async function openSet(set: InsertOrderSetBody): Promise<OpenSet | NotPlaced> {
+  const opened = await dispatch(invest.addOrderSetRequest(set));
   if (!opened.ok) return notPlaced(reasonOf(opened));
   return hasId(opened.value) ? opened.value : notPlaced(reasonIn(opened.value));
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '../../core/api/endpoint';
 import type { OrderPlacementResult } from '../../core/api/families/orderRecords';
-import { useDispatch } from '../../core/store/hooks';
 import { useHeldRun } from '../../core/store/useHeldRun';
 import { Popup } from '../../theme/Popup';
 import { openPayment } from './openPages';
@@ -20,13 +19,12 @@ type Way = {
 
 /** Places the order of a form, leads to its payment, or tells its client how it ended. He can't leave the form before. */
 export function usePlacement(send = placeOrders) {
-  const dispatch = useDispatch();
   const { run, isRunning: isPlacing } = useHeldRun();
   /** What the form has to say: the order is placed, or nobody knows. */
   const [end, setEnd] = useState<{ placed?: OrderPlacementResult; doubt?: string }>({});
 
   async function place(order: Order, { exchangeId, mode, clientId, orders }: Way) {
-    const placement = await run(() => send(dispatch, order));
+    const placement = await run(() => send(order));
     if (!placement) return;
 
     // Not as a toast in doubt: that is gone after a moment, and then a second order is one press away.

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { InsertOrderSetBody } from '../../core/api/families/orderRecords';
 import type { SwitchFolioRow } from '../../core/api/families/orders';
 import { Navigation } from '../../core/navigation/Navigation';
-import { useDispatch } from '../../core/store/hooks';
 import { useHeldRun } from '../../core/store/useHeldRun';
 import { i18Key, i18n } from '../../i18n';
 import { Popup } from '../../theme/Popup';
@@ -10,13 +9,12 @@ import { placeEach, type End, type Lines } from '../mf_orders/placeEach';
 
 /** Places several orders and leads back to the holdings, or tells the client which of them were placed and which were not. */
 export function usePlaceEach() {
-  const dispatch = useDispatch();
   const { run, isRunning: isPlacing } = useHeldRun();
   const [report, setReport] = useState<string>();
 
   /** `done` is said when all orders are placed; else each is named by its folio. */
   async function place(set: InsertOrderSetBody, lines: Lines, folios: readonly SwitchFolioRow[], done: string) {
-    const ends = await run(() => placeEach(dispatch, set, lines));
+    const ends = await run(() => placeEach(set, lines));
     if (!ends) return [];
     const trouble = troubleOf(ends, folios);
     if (!trouble) {

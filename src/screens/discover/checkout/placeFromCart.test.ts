@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { schemeOf } from '../../../../backend/data/schemes';
-import { Store } from '../../../app/Store';
-import type { Send } from '../../../core/store/useAsk';
+import '../../../app/Store';
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import { invest } from '../../../state/invest/slice';
 import { orderList, purchaseLine } from '../../mf_orders/orderLines';
@@ -10,7 +9,6 @@ import { noteOrdered, orderedRows } from './orderedRows';
 import { placeFromCart } from './placeFromCart';
 
 const [ASHA, MEERA] = [201, 101];
-const ask: Send = request => Store.dispatch(request);
 const items = [1031, 1241].map((ScriptId, index) => ({ MFAddToCartId: 701 + index, ScriptId, ProductName: '' }));
 const order: Order = {
   set: { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: ASHA },
@@ -30,14 +28,14 @@ test.each([
   ['is placed, and stays in the cart', { path: 'Api/MFRecommendation/DeleteMFRecommendedAddToCart', status: 500 }, [701, 702]],
 ])('the device knows what may be bought already when the order %s', async (_, fault, rows) => {
   if (fault) backEnd.next(fault);
-  await placeFromCart(ask, order, ASHA, items);
+  await placeFromCart(order, ASHA, items);
   expect(await orderedRows(ASHA)).toEqual(rows);
   expect(await orderedRows(MEERA)).toEqual([]);
 });
 
 test('a scheme that was in no cart changes nothing of that', async () => {
   backEnd.next({ path: 'Api/orders/InsertOrderList', status: 500 });
-  await placeFromCart(ask, order, ASHA, items.map(({ MFAddToCartId: _, ...scheme }) => scheme));
+  await placeFromCart(order, ASHA, items.map(({ MFAddToCartId: _, ...scheme }) => scheme));
   expect(await orderedRows(ASHA)).toEqual([702]);
 });
 
@@ -45,6 +43,6 @@ test('a device that can keep nothing keeps nobody from ordering', async () => {
   const setItem = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('Full');
   });
-  expect(await placeFromCart(ask, order, ASHA, items)).toMatchObject({ isPlaced: true });
+  expect(await placeFromCart(order, ASHA, items)).toMatchObject({ isPlaced: true });
   setItem.mockRestore();
 });

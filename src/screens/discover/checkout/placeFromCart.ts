@@ -1,5 +1,5 @@
 import type { Id } from '../../../core/api/endpoint';
-import type { Send } from '../../../core/store/useAsk';
+import { dispatch } from '../../../core/store/current';
 import { i18Key, i18n } from '../../../i18n';
 import { discover } from '../../../state/discover/slice';
 import { Popup } from '../../../theme/Popup';
@@ -11,21 +11,21 @@ import { noteOrdered, orderedRows } from './orderedRows';
  * Places the order for what is in the client's cart, and takes it out of there. Until that is done, or the order is known to have
  * failed, the device keeps what was ordered: the app may be closed, and nobody shall buy it again by mistake.
  */
-export async function placeFromCart(ask: Send, order: Order, clientId: Id, items: readonly Item[]): Promise<Placement> {
+export async function placeFromCart(order: Order, clientId: Id, items: readonly Item[]): Promise<Placement> {
   const rows = items.flatMap(({ MFAddToCartId }) => MFAddToCartId ?? []);
-  if (!rows.length) return placeOrders(ask, order);
+  if (!rows.length) return placeOrders(order);
   const before = await orderedRows(clientId);
   await noteOrdered(clientId, rows);
-  const placement = await placeOrders(ask, order);
-  if (placement.isPlaced) await noteOrdered(clientId, await clearCart(ask, rows));
+  const placement = await placeOrders(order);
+  if (placement.isPlaced) await noteOrdered(clientId, await clearCart(rows));
   else if (!placement.isInDoubt) await noteOrdered(clientId, before);
   return placement;
 }
 
 /** Takes the rows out of the cart, one by one. When one of them fails the rest stays there, and the client learns of it. Gives the rest. */
-async function clearCart(ask: Send, rows: readonly Id[]) {
+async function clearCart(rows: readonly Id[]) {
   for (const [at, Id] of rows.entries()) {
-    const removed = await ask(discover.deleteSchemeFromCartRequest({ Id }));
+    const removed = await dispatch(discover.deleteSchemeFromCartRequest({ Id }));
     if (removed.ok) continue;
     if (removed.reason !== 'dropped') Popup.error(i18n.t(i18Key.ORDERED_STILL_IN_CART));
     return rows.slice(at);

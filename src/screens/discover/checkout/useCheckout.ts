@@ -31,7 +31,7 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
   const ownBanks = useBanks(memberId, accountId);
   const mandates = useMandates(memberId, accounts.account);
   const lines = useLines(items, memberId, exchangeId, isSip);
-  const { place, isPlacing, ...placement } = usePlacement((ask, order) => placeFromCart(ask, order, userId, items));
+  const { place, isPlacing, ...placement } = usePlacement(order => placeFromCart(order, userId, items));
   const hasToAccept = useSelector(termsAsked) && !form.hasAcceptedTerms;
 
   // Of a SIP only the first instalment can be paid now, and only on NSE.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Navigation } from '../../../core/navigation/Navigation';
 import { rowsOf } from '../../../core/store/fields';
-import { useDispatch, useSelector } from '../../../core/store/hooks';
+import { useSelector } from '../../../core/store/hooks';
 import { useHeldRun } from '../../../core/store/useHeldRun';
 import { useLookUp } from '../../../core/store/useLookUp';
 import { i18Key, i18n } from '../../../i18n';
@@ -24,7 +24,6 @@ export function useStockOrder(params: StockOrderParams) {
   const userId = useSelector(({ Auth }) => Auth.loggedInUserId) ?? '';
   const accounts = useLookUp(invest.getClientTradingDetailsRequest({ clientId, siteId }));
   const { latest, profile, risk } = useClientRisk(clientId);
-  const dispatch = useDispatch();
   const { run, isRunning } = useHeldRun();
 
   const change = (part: Partial<StockForm>) => setForm(current => ({ ...current, ...part }));
@@ -33,7 +32,7 @@ export function useStockOrder(params: StockOrderParams) {
     const fault = stockOrderFault(form, params);
     if (fault) return Popup.error(i18n.t(fault));
     const set = orderSet({ accountId: form.accountId!, portfolioId: params.selectedPortfolioId, rationale: form.rationale }, userId);
-    const ends = await run(() => placeEach(dispatch, set, [opened => stockLine(form, params, opened, risk?.RiskID)]));
+    const ends = await run(() => placeEach(set, [opened => stockLine(form, params, opened, risk?.RiskID)]));
     const end = ends?.[0];
     if (!end) return;
     if (!end.isPlaced) return end.isInDoubt ? setDoubt(end.trouble) : Popup.error(end.trouble);
