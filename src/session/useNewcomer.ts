@@ -1,5 +1,4 @@
 import { useOneRun } from '../core/store/useOneRun';
-import { whileOpen } from '../core/store/whileOpen';
 import { oneRun } from '../core/utils/oneRun';
 import { Popup } from '../theme/Popup';
 import { becomeClient, signUp, type Newcomer, type SignUpEnding } from './becomeClient';
@@ -8,8 +7,7 @@ const STILL_RUNS = 'Your last sign-up is still on its way. Please wait a moment.
 
 /** Makes somebody a client of the site. When he leaves the screen, the step that is on its way is the last one. */
 export function useNewcomer() {
-  const { run, isRunning, isOpen } = useOneRun();
-  const ask = whileOpen(isOpen);
+  const { run, isRunning, send } = useOneRun();
 
   async function alone(work: () => Promise<SignUpEnding>) {
     const ended = await oneRun('sign-up', async () => ({ ending: await work() }));
@@ -18,9 +16,9 @@ export function useNewcomer() {
   }
 
   return {
-    signUp: (newcomer: Newcomer) => alone(() => signUp(ask, newcomer)),
+    signUp: (newcomer: Newcomer) => alone(() => signUp(send, newcomer)),
     /** Without asking about his PAN first. */
-    becomeClient: (newcomer: Newcomer) => alone(() => becomeClient(ask, newcomer)),
+    becomeClient: (newcomer: Newcomer) => alone(() => becomeClient(send, newcomer)),
     /** One at a time, however often a button is pressed. */
     whileWaiting: run,
     waiting: isRunning,

@@ -37,5 +37,5 @@ export function useAsk() {
 
 /** For the functions beside a screen that ask on its behalf. */
 export type Ask = ReturnType<typeof useAsk>;
-/** For those that also change something: it is the store's `dispatch`, and goes on when the screen is gone. */
+/** For those that also change something: `send` of `useOneRun`. */
 export type Send = <R>(request: CallAction<any, R>) => Promise<Outcome<R>>;

@@ -15,15 +15,15 @@ type Next = [route: PlainRoute, open?: undefined] | [route: RouteName, open: () 
  * at the end carries them all: so a refusal holds nobody up. While the back end is away, of which the app tells, the step stays.
  */
 export function useSaveStep(...[next, open]: Next) {
-  const { run, isRunning: saving, isOpen } = useOneRun();
+  const { run, isRunning: saving, send } = useOneRun();
   useEffect(() => void preload(next), []);
 
   async function save(answers: Answers, form: Partial<StepForms> = {}) {
     const { clientMasterData, onboardingData } = currentState().Auth;
-    const sent = dispatch(session.insertMakerClientMasterRequest(answered(clientMasterData, answers)));
+    const sent = send(session.insertMakerClientMasterRequest(answered(clientMasterData, answers)));
     dispatch(session.setOnboardingData({ ...onboardingData, ...form }));
     const saved = await sent;
-    if (!isOpen.current || (!saved.ok && saved.reason)) return;
+    if (!saved.ok && saved.reason) return;
     if (open) open();
     else navigate(next);
   }

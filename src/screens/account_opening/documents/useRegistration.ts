@@ -3,7 +3,6 @@ import { tellTrouble } from '../../../core/store/trouble';
 import type { Send } from '../../../core/store/useAsk';
 import { useHeldRun } from '../../../core/store/useHeldRun';
 import { useOneRun } from '../../../core/store/useOneRun';
-import { whileOpen } from '../../../core/store/whileOpen';
 import { session } from '../../../session/slice';
 import { home } from '../../../state/home/slice';
 import { Popup } from '../../../theme/Popup';
@@ -17,20 +16,19 @@ const IN_DOUBT = 'The connection broke off, and we do not know whether your acco
  * something, and nothing is registered. As soon as the exchange is asked he stays until he knows how it ended.
  */
 export function useRegistration(onTaken: (tradeCode?: string) => void) {
-  const { run, isRunning, isOpen } = useOneRun();
+  const { run, isRunning, send } = useOneRun();
   const held = useHeldRun();
-  const ask = whileOpen(isOpen);
 
   async function register(body: object) {
     dispatch(home.setDashboardAPICallDate(null)); // the app may be closed before the end: then the dashboard loads anew
-    const before = await ownAccount(ask);
+    const before = await ownAccount(send);
     if (!before.ok) return tellTrouble(before);
     if (before.value) return onTaken(before.value.TradeCode);
 
-    const sent = await ask(session.addOnlyMFRequest({ ...body }));
+    const sent = await send(session.addOnlyMFRequest({ ...body }));
     if (sent.ok && sent.value?.StatusCode === REGISTERED) return onTaken();
     if (!sent.ok && sent.reason === 'dropped') return; // he has signed out
-    const after = await ownAccount(ask);
+    const after = await ownAccount(send);
     if (after.ok && after.value) return onTaken(after.value.TradeCode);
     if (!sent.ok) return tellTrouble(sent, sent.refused ? undefined : IN_DOUBT);
     const { StatusCode = null, Msg } = sent.value ?? {};
@@ -40,9 +38,9 @@ export function useRegistration(onTaken: (tradeCode?: string) => void) {
   return {
     waiting: isRunning,
     /** `prepare` gives the registration, or nothing when something went wrong, which the client was told. */
-    register: (prepare: (ask: Send) => Promise<object | undefined>) =>
+    register: (prepare: (send: Send) => Promise<object | undefined>) =>
       run(async () => {
-        const body = await prepare(ask);
+        const body = await prepare(send);
         if (body) await held.run(() => register(body));
       }),
   };
