@@ -3,13 +3,14 @@ import { reasonIn } from '../../../core/store/refusalOf';
 import { i18Key, i18n } from '../../../i18n';
 
 type MandateOutcome =
-  | 'accepted'
-  /** Why not, in the exchange's words. */
+  /** Why the exchange has not taken it, in its words. */
   | { refusal: string }
-  /** What the exchange has to say to the client. */
-  | { remark: string }
-  /** It says nothing: the mandate may be registered. */
-  | 'unclear';
+  /** What there is to say to the client. Without a remark the mandate is taken. */
+  | { remark?: string };
+
+const ACCEPTED: MandateOutcome = {};
+/** Nobody has said anything: the mandate may be registered. */
+export const inDoubt = (): MandateOutcome => ({ remark: i18n.t(i18Key.MANDATE_IN_DOUBT) });
 
 const refused = (reason: unknown): MandateOutcome => ({ refusal: String(reason || i18n.t(i18Key.MANDATE_NOT_TAKEN)) });
 
@@ -18,9 +19,9 @@ export function mandateOutcome(exchange: string, answer?: MandateAnswer | null):
   const text = typeof answer === 'string' ? reasonIn(answer) : undefined;
   if (text) return refused(text); // as with orders, a plain text stands where the record would be
   const { respStatus, StatusCode, Msg, Data } = answer ?? {};
-  if ((respStatus ?? StatusCode ?? Msg ?? Data ?? null) === null) return 'unclear';
-  if (exchange === 'MFU') return String(respStatus) === '0' ? 'accepted' : refused(respStatus);
+  if ((respStatus ?? StatusCode ?? Msg ?? Data ?? null) === null) return inDoubt();
+  if (exchange === 'MFU') return String(respStatus) === '0' ? ACCEPTED : refused(respStatus);
   if (exchange === 'BSE' && StatusCode === 1) return refused(Msg);
-  if (StatusCode === 2) return 'accepted';
+  if (StatusCode === 2) return ACCEPTED;
   return Data?.Remark && !Data.IsSuccess ? { remark: Data.Remark } : refused(Msg);
 }

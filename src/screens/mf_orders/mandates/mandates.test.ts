@@ -8,18 +8,19 @@ import { mandateOutcome } from './mandateOutcome';
 afterEach(() => void vi.useRealTimers());
 
 const remark = { Remark: 'Bank is closed' };
+const DOUBT = { remark: expect.stringContaining('may have been registered') };
 test.each<[string, unknown, unknown]>([
-  ['BSE', { StatusCode: 2 }, 'accepted'],
+  ['BSE', { StatusCode: 2 }, {}],
   ['BSE', { StatusCode: 1, Msg: 'No', Data: remark }, { refusal: 'No' }],
-  ['NSE', { StatusCode: 2 }, 'accepted'],
+  ['NSE', { StatusCode: 2 }, {}],
   ['NSE', { StatusCode: 3, Msg: 'No', Data: remark }, { remark: 'Bank is closed' }],
   ['NSE', { StatusCode: 3, Msg: 'No', Data: { ...remark, IsSuccess: true } }, { refusal: 'No' }],
   ['NSE', { StatusCode: 3, Msg: 'No' }, { refusal: 'No' }],
-  ['MFU', { StatusCode: 1, respStatus: '0' }, 'accepted'],
+  ['MFU', { StatusCode: 1, respStatus: '0' }, {}],
   ['MFU', { StatusCode: 2, respStatus: 'Unknown IFSC' }, { refusal: 'Unknown IFSC' }],
   ['MFU', { StatusCode: 3 }, { refusal: expect.stringContaining('did not take') }],
-  ['MFU', {}, 'unclear'],
-  ['BSE', null, 'unclear'],
+  ['MFU', {}, DOUBT],
+  ['BSE', null, DOUBT],
   ['NSE', 'Client is not active', { refusal: 'Client is not active' }],
 ])('%s answers %j: %j', (exchange, answer, outcome) => expect(mandateOutcome(exchange, answer as MandateAnswer)).toEqual(outcome));
 

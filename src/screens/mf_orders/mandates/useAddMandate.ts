@@ -18,7 +18,7 @@ import { bankOption } from '../bankOption';
 import type { AddMandateParams } from '../openPages';
 import { exchangeOf } from './exchanges';
 import { mandateForm, type Mandate } from './mandateForm';
-import { mandateOutcome } from './mandateOutcome';
+import { inDoubt, mandateOutcome } from './mandateOutcome';
 
 /** Only accounts that the exchange has checked. */
 const VERIFIED = 2;
@@ -71,11 +71,10 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     const answer = await dispatch(mandate.exchange.register(form));
     if (!answer.ok && answer.reason === 'dropped') return; // he has signed out
     const refusal = refusalOf(answer);
-    const outcome = answer.ok ? mandateOutcome(mandate.exchange.name, answer.value) : refusal ? { refusal } : 'unclear';
-    if (typeof outcome === 'object' && 'refusal' in outcome) return Popup.error(outcome.refusal);
+    const outcome = answer.ok ? mandateOutcome(mandate.exchange.name, answer.value) : refusal ? { refusal } : inDoubt();
+    if ('refusal' in outcome) return Popup.error(outcome.refusal);
     refreshScreen(); // in doubt, too: there the client looks
-    if (outcome === 'accepted') setReply({});
-    else setReply(outcome === 'unclear' ? { remark: i18n.t(i18Key.MANDATE_IN_DOUBT) } : outcome);
+    setReply(outcome);
   }
 
   function submit() {
