@@ -24,7 +24,7 @@ test('a question that a later one overtakes ends, and the later one is still wai
     void screen.load('later', ordersOf(102));
     expect(await first).toEqual({ ok: false, reason: 'dropped' });
   });
-  expect(screen).toMatchObject({ waitsFor: 'later', failed: false });
+  expect(screen).toMatchObject({ waitsFor: 'later', trouble: undefined });
   await act(async () => expect(await screen.load('later', ordersOf(103))).toMatchObject({ ok: true }));
-  expect(screen).toMatchObject({ waitsFor: undefined, failed: false });
+  expect(screen).toMatchObject({ waitsFor: undefined, trouble: undefined });
 });

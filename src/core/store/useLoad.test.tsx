@@ -18,11 +18,11 @@ test.each([
   backEnd.next({ path: 'Api/Reports/TradeOrders', status: 500 });
   let failed = false;
   function Orders() {
-    const { load, trouble, failed: hasFailed } = useLoad();
+    const { load, trouble } = useLoad();
     useEffect(() => {
       void load('orders', home.getTradeOrdersRequest({ pageIndex: 0, pageSize: 25, sortCol: '', sortDir: '', clientId: 201, productType: 1 }));
     }, []);
-    useEffect(() => void (failed = hasFailed), [hasFailed]);
+    useEffect(() => void (failed = trouble !== undefined), [trouble]);
     return hasRoom && trouble ? <Trouble text={trouble} /> : null;
   }
   await draw(<Orders />);

@@ -27,9 +27,7 @@ export function useLoad<What extends string>() {
   return {
     load,
     waitsFor,
-    /** The last load has failed. */
-    failed: trouble !== undefined,
-    /** Why, in words for the client. It stays in the place of what could not be loaded, when the message has gone. */
+    /** Why the last load has failed, in words for the client. It stays in the place of what could not be loaded, when the message has gone. */
     trouble,
   };
 }

@@ -16,7 +16,7 @@ type Found<R> = { question?: string; answer?: R; asked?: number };
  * about money is asked anew when newer money is there.
  */
 export function useLookUp<R>(request: Question<R> | undefined) {
-  const { load, waitsFor, failed, trouble } = useLoad();
+  const { load, waitsFor, trouble } = useLoad();
   const question = request && JSON.stringify(request);
   const [found, setFound] = useState<Found<R>>({});
 
@@ -35,7 +35,7 @@ export function useLookUp<R>(request: Question<R> | undefined) {
   useNewerMoney(current?.asked, () => void find(request && followUp(request), true));
 
   const loading = request !== undefined && (!current || waitsFor !== undefined);
-  const hasFailed = !loading && current && failed;
+  const hasFailed = !loading && current && trouble !== undefined;
   return {
     answer: current?.answer,
     loading,

@@ -12,7 +12,7 @@ import { CONST } from '../../theme/constants';
 
 /** The newest transactions of a holding, or those of a period. `newest` is how many without one. */
 export function useHoldingTransactions(holding: HoldingRow, productType: number, newest: number = CONST.DEFAULT_LIMIT) {
-  const { load, waitsFor, failed, trouble } = useLoad<'rows'>();
+  const { load, waitsFor, trouble } = useLoad<'rows'>();
   const clientId = useSelector(clientIdOnView) ?? '';
   const siteId = useSelector(siteIdOf);
   const [period, setPeriod] = useState<Period>();
@@ -36,7 +36,7 @@ export function useHoldingTransactions(holding: HoldingRow, productType: number,
     /** Without a period it asks anew in any case; the same period is asked again only when it could not be had. */
     setPeriod(next?: Period) {
       setPeriod(next);
-      if (!next || failed || next.from !== period?.from || next.to !== period?.to) void fetch(next);
+      if (!next || trouble || next.from !== period?.from || next.to !== period?.to) void fetch(next);
     },
   };
 }
