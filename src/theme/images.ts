@@ -301,4 +301,3 @@ export const IMAGES = {
   SCHEME: require('../Assets/Images/scheme.png'),
 } as const;
 
-export type ImageKey = keyof typeof IMAGES;
