@@ -300,4 +300,3 @@ export const IMAGES = {
   DOCUMENT: require('../Assets/Images/document.png'),
   SCHEME: require('../Assets/Images/scheme.png'),
 } as const;
-

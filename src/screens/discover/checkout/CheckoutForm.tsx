@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
 import { i18Key, useTranslation } from '../../../i18n';
 import { useFamily } from '../../../session/useFamily';
-import { COLORS, IMAGES, Matrics } from '../../../theme';
+import { COLORS, Matrics } from '../../../theme';
 import { CheckBox } from '../../../theme/controls/CheckBox';
 import { CustomButton } from '../../../theme/controls/CustomButton';
 import { DefaultHeader } from '../../../theme/controls/DefaultHeader';
@@ -12,12 +12,11 @@ import { DropdownField, type DropdownHandle } from '../../../theme/controls/Drop
 import { FormScroll } from '../../../theme/controls/FormScroll';
 import { PlainInput } from '../../../theme/controls/PlainInput';
 import { RadioButton } from '../../../theme/controls/RadioButton';
-import { ReadOnlyModal } from '../../../theme/controls/ReadOnlyModal';
 import { RootView } from '../../../theme/controls/RootView';
 import { TryAgain } from '../../../theme/controls/TryAgain';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../../mf_orders/account/AccountField';
-import { noAccountText } from '../../mf_orders/account/accounts';
+import { NoAccount } from '../../mf_orders/account/NoAccount';
 import { CheckTermsView } from '../../mf_orders/CheckTermsView';
 import { CutoffTimingsButton } from '../../mf_orders/CutoffTimingsButton';
 import { MandateField } from '../../mf_orders/MandateField';
@@ -99,13 +98,8 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
         <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
         <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} retry={order.retry} />
       </FormScroll>
-      <OrderEnd
-        {...placement}
-        exchangeId={order.exchangeId}
-        clientId={memberId}
-        onLeave={() => pop()}
-      />
-      {accounts.accounts?.length === 0 && !order.loading && <NoAccount onClose={() => memberField.current?.open()} />}
+      <OrderEnd {...placement} exchangeId={order.exchangeId} clientId={memberId} onLeave={() => pop()} />
+      <NoAccount memberId={accounts.accounts?.length === 0 && !order.loading ? memberId : undefined} picker={memberField} />
     </RootView>
   );
 }
@@ -125,17 +119,6 @@ function PlaceOrder({ isReady, onPress, retry }: { isReady: boolean; onPress: ()
   const { t } = useTranslation();
   if (retry) return <TryAgain retry={retry} />;
   return <CustomButton label={t(i18Key.PLACE_ORDER)} disabled={!isReady} onPress={onPress} customStyle={{ backgroundColor: isReady ? brand : COLORS.GRAY_7 }} />;
-}
-
-/** Without a trading account nobody orders; another member may have one. */
-function NoAccount({ onClose }: { onClose: () => void }) {
-  const { theme } = useLook();
-  const [isRead, setIsRead] = useState(false);
-  const close = () => {
-    setIsRead(true);
-    onClose();
-  };
-  return <ReadOnlyModal visible={!isRead} theme={theme} image={IMAGES.DELETE_ICON} message={noAccountText()} isShowBtn btnText="OK" onPressOk={close} />;
 }
 
 const styles = StyleSheet.create({

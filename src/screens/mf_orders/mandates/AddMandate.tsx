@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id } from '../../../core/api/endpoint';
 import { pop } from '../../../core/navigation/Navigation';
 import { useSelector } from '../../../core/store/hooks';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -17,11 +16,11 @@ import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { TryAgain } from '../../../theme/controls/TryAgain';
 import { useLook } from '../../../theme/useLook';
 import { AccountField } from '../account/AccountField';
+import { NoAccount } from '../account/NoAccount';
 import { BankField } from '../BankField';
 import type { AddMandateParams } from '../openPages';
 import { DateField } from '../sip/DateField';
 import { MandateReply } from './MandateReply';
-import { NoAccount } from './NoAccount';
 import { UntilCancelled } from './UntilCancelled';
 import { useAddMandate } from './useAddMandate';
 
@@ -35,8 +34,6 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
   const isFamilyHead = useSelector(({ Auth }) => Auth.isFamilyHead);
   const family = useFamily();
   const picker = useRef<DropdownHandle>(null);
-  /** The member of whom the client knows that he has no account. */
-  const [toldOf, setToldOf] = useState<Id>();
 
   return (
     <RootView loading={form.loading}>
@@ -86,13 +83,7 @@ export function AddMandate({ route: { params } }: { route: { params: AddMandateP
           <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={form.submit} customStyle={{ backgroundColor: brand }} />
         )}
       </FormScroll>
-      <NoAccount
-        visible={form.accounts?.length === 0 && toldOf !== form.clientId}
-        onPressOk={() => {
-          setToldOf(form.clientId);
-          picker.current?.open();
-        }}
-      />
+      <NoAccount memberId={form.accounts?.length === 0 ? form.clientId : undefined} picker={picker} />
       <MandateReply reply={form.reply} exchange={form.exchange?.name} onAccepted={() => pop()} onClose={form.forgetReply} />
     </RootView>
   );
