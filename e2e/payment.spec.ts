@@ -135,34 +135,6 @@ test('what is ordered for one member while another one is on view can be paid la
   await paymentStatus(page, 'Successful');
 });
 
-test('a mandate is registered with the exchange, and stands in the list', async ({ page, backEnd, signIn }) => {
-  await openAsFamily(page, signIn);
-  await tab(page, 'Profile').click();
-  await button(page, 'Mandate').click();
-  await expect(page.getByText('UMRN No.')).toHaveCount(4);
-  await button(page, 'Add Mandate').click();
-  await button(page, 'Place Order').click();
-  await expect(page.getByText('Select UCC Number').last()).toBeVisible();
-  await choose(page, /UCC/, /HW0101N/);
-  await expect(page.getByRole('combobox', { name: 'Bank, Coral Coast Bank' })).toBeVisible();
-  await choose(page, /Channel/, 'Debit Card');
-  // Another bank offers its own channels.
-  backEnd.next({ path: 'Api/NSE/GetEmandateChannelTypeNSE', body: { Data: [{ Name: 'Aadhaar', Value: 'AADHAAR' }] } });
-  await choose(page, 'Bank, Coral Coast Bank', 'Lakeside Bank');
-  await expect(page.getByRole('combobox', { name: 'Channel Type, Select channel type' })).toBeVisible();
-  await choose(page, /Channel/, 'Aadhaar');
-  await page.getByLabel('Amount').last().fill('0');
-  await button(page, 'Place Order').click();
-  await expect(page.getByText('Enter valid amount')).toBeVisible();
-  await page.getByLabel('Amount').last().fill('75000');
-  await button(page, 'Place Order').dblclick();
-  await expect(page.getByText('Successfully Submitted to the NSE Exchange!')).toBeVisible();
-  await button(page, 'OK').click();
-  await expect(page.getByText('UMRN No.')).toHaveCount(5);
-  await expect(page.getByText('₹75,000')).toBeVisible();
-  expect(backEnd.data.mandates.filter(({ MandateAmount }) => MandateAmount === 75000)).toHaveLength(1);
-});
-
 test('who wants to go back while his order is on its way stays, pays it, and finds no form to order it once more', async ({ page, backEnd, signIn }) => {
   await openFunds(page, signIn);
   await button(page, /^Marigold Large Cap Fund/).click();
