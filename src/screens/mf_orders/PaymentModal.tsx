@@ -6,6 +6,7 @@ import type { OrderPlacementResult } from '../../core/api/families/orderRecords'
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { readDay } from '../../core/utils/days';
+import { byExchange } from '../../core/utils/status';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS, IMAGES, Matrics, typography } from '../../theme';
 import { CustomButton } from '../../theme/controls/CustomButton';
@@ -13,7 +14,8 @@ import { Icon } from '../../theme/controls/Icon';
 import { Overlay } from '../../theme/controls/Overlay';
 import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
-import { exchangeName } from './exchangeName';
+
+const nameOf = byExchange<string>({ BSE: i18Key.BSE_STAR_MF, NSE: i18Key.NSEMF, MFU: i18Key.MF_Utility });
 
 type PaymentModalProps = {
   visible: boolean;
@@ -31,7 +33,7 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
   const { theme, brand, accent } = useLook();
   const { t } = useTranslation();
   const ownEmail = useSelector(({ Home }) => recordOf(Home.clientProfileInfo)?.ClientProfileDetail?.PrimaryEmailId);
-  const exchange = t(exchangeName(exchangeId));
+  const exchange = t(nameOf(exchangeId) ?? i18Key.MF_Utility);
   /** An order without a time has just been placed. */
   const time = useMemo(() => readDay(data?.OrderDate) ?? dayjs(), [data]);
   const text = [styles.text, { color: theme.percentageText }];
