@@ -20,9 +20,11 @@ function stepsIn(state?: AnyState): number {
 const stepsOfApp = () => takers.length + stepsIn(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 
-/** The browser is on its way back because the app went back, not because the client pressed. */
+/** The browser is on its way to where the app is, and not because the client pressed. */
 let isFollowing = false;
 let willCount = false;
+/** The number of the entry on which the client has just pressed the back button. */
+let pressedOn = 0;
 
 /** Brings the browser's history to as many steps as the app's, once all that changes in this turn has changed. */
 export function countSteps() {
@@ -31,9 +33,13 @@ export function countSteps() {
   setTimeout(() => {
     willCount = false;
     const target = stepsOfApp();
-    isFollowing = target < stepsOfBrowser();
-    if (isFollowing) goBackBy(stepsOfBrowser() - target);
-    while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
+    // Where the app stays after a press, the browser returns to the entry that it came from. New ones, added while nobody touches
+    // the page, make browsers skip all of its entries: the next press would leave the app.
+    const way = Math.min(target, Math.max(pressedOn, stepsOfBrowser())) - stepsOfBrowser();
+    pressedOn = 0;
+    isFollowing = way !== 0;
+    if (isFollowing) goBy(way);
+    else while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
   });
 }
 
@@ -41,18 +47,21 @@ export function countSteps() {
  * A page in a frame leaves entries of its own in the history, also when it has gone. To go back over them changes nothing, and
  * tells the app nothing. Only the app's own entries have a key.
  */
-function goBackBy(steps: number) {
+function goBy(steps: number) {
   const { navigation } = window;
-  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - steps];
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + steps];
   // A frame that is still there would go back with the others.
-  if (!entry || document.querySelector('iframe')) return history.go(-steps);
+  if (!entry || document.querySelector('iframe')) return history.go(steps);
   return void navigation.traverseTo(entry.key).committed?.catch(() => {});
 }
 
 addEventListener('popstate', () => {
   const isPress = !isFollowing && stepsOfBrowser() < stepsOfApp();
   isFollowing = false;
-  if (isPress) (takers.at(-1) ?? navigationRef.goBack)();
+  if (isPress) {
+    pressedOn = stepsOfApp();
+    (takers.at(-1) ?? navigationRef.goBack)();
+  }
   countSteps();
 });
 
