@@ -64,7 +64,7 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
   async function register(mandate: Mandate) {
     const login = await ask(invest.getUserCredentialsRequest({ siteTransactionDetailId: account?.siteTransactionDetailId, siteId }));
     const [credentials] = login.ok ? rowsOf(login.value) : [];
-    if (!credentials) return Popup.error(i18n.t(i18Key.EXCHANGE_AWAY));
+    if (!credentials) return Popup.error(refusalOf(login) ?? i18n.t(i18Key.EXCHANGE_AWAY));
 
     const addedBy = currentState().Auth.loggedInUserId ?? '';
     const form = mandateForm(mandate, { clientId, siteId, addedBy, login: credentials });
