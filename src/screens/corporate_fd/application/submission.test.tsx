@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { backEnd, signInAs } from '../../../core/testing/backEnd';
 import type { ComponentProps } from 'react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Store } from '../../../app/Store';
 import { network } from '../../../core/testing/setup';
 import { INTEREST_PAYOUT_OPTIONS } from '../../../core/utils/finance';
@@ -28,6 +29,8 @@ const pay = async () => {
   await pressText('Pay');
   await vi.waitFor(() => expect(document.body.textContent).not.toContain('Sends'), 10_000);
 };
+
+beforeEach(() => AsyncStorage.clear());
 
 const STATUS = 'Api/Dashboard/CheckStatus';
 const [PENDING, PAID, FAILED] = [0, 1, 2];
@@ -74,6 +77,23 @@ test('a deposit that was paid unnoticed is told as paid, also when its order can
   backEnd.next({ path: 'Api/Orders/GetOrder/', status: 500 });
   await pay();
   expect(toasts.current().toast?.message).toBe('Payment is completed for your order. Unable to fetch order details');
+});
+
+test('who signs in anew before he knows that his deposit is paid is led to its order, and can apply for another one then', async () => {
+  backEnd.data.deposits.length = 0;
+  signInAs('asha');
+  const form = await draw(page());
+  const payAnew = async () => {
+    await form(null);
+    await form(page());
+    await pay();
+    return backEnd.data.deposits.length;
+  };
+  await pay();
+  backEnd.data.deposits[0].state = PAID;
+  Store.dispatch(session.clearLoginDataRequest());
+  signInAs('asha');
+  expect([await payAnew(), await payAnew()]).toEqual([1, 2]);
 });
 
 afterEach(() => void vi.useRealTimers());

@@ -8,6 +8,7 @@ import { IMAGES } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
 import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDetailsParams';
 import type { CFDPaymentParams } from './paymentPage';
+import { forgetTaken } from './takenDeposits';
 
 const DASHBOARD = { name: 'Dashboard' } as const;
 
@@ -15,10 +16,12 @@ const DASHBOARD = { name: 'Dashboard' } as const;
  * Shows the order of a deposit whose payment has ended. The application and its payment page can't be gone back to. `news` is
  * what its client hasn't read yet, and would read in the order.
  */
-export async function openDepositOrder(ask: Ask, { orderId, transactionNO }: CFDPaymentParams, news?: string) {
+export async function openDepositOrder(ask: Ask, { orderId, transactionNO }: Pick<CFDPaymentParams, 'orderId' | 'transactionNO'>, news?: string) {
   dispatch(home.setDashboardAPICallDate(null)); // a deposit is new money: the next dashboard loads everything
   const answer = await ask(blacklist.getOrderById({ params: { orderId: orderId ?? '' } }));
-  dispatch(home.closeDeposit(transactionNO)); // not before: should the app be closed now, he is led here once more
+  // Not before: should the app be closed now, he is led here once more.
+  dispatch(home.closeDeposit(transactionNO));
+  await forgetTaken(transactionNO);
   if (!answer.ok) {
     Popup.error(joined([news, 'Unable to fetch order details']));
     return Navigation.reset(0, [DASHBOARD]);
