@@ -7,8 +7,8 @@ import { home } from '../../../state/home/slice';
 import { IMAGES } from '../../../theme';
 import { Popup } from '../../../theme/Popup';
 import type { OrderDetailsParams } from '../../mf_orders/order_details/orderDetailsParams';
+import { closeDeposit } from './openDeposits';
 import type { CFDPaymentParams } from './paymentPage';
-import { forgetTaken } from './takenDeposits';
 
 const DASHBOARD = { name: 'Dashboard' } as const;
 
@@ -19,9 +19,7 @@ const DASHBOARD = { name: 'Dashboard' } as const;
 export async function openDepositOrder(ask: Ask, { orderId, transactionNO }: Pick<CFDPaymentParams, 'orderId' | 'transactionNO'>, news?: string) {
   dispatch(home.setDashboardAPICallDate(null)); // a deposit is new money: the next dashboard loads everything
   const answer = await ask(blacklist.getOrderById({ params: { orderId: orderId ?? '' } }));
-  // Not before: should the app be closed now, he is led here once more.
-  dispatch(home.closeDeposit(transactionNO));
-  await forgetTaken(transactionNO);
+  await closeDeposit(transactionNO); // not before: should the app be closed now, he is led here once more
   if (!answer.ok) {
     Popup.error(joined([news, 'Unable to fetch order details']));
     return Navigation.reset(0, [DASHBOARD]);
