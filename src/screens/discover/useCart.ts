@@ -4,6 +4,7 @@ import type { CartRow, RecommendedSchemeRow } from '../../core/api/families/rese
 import { navigate } from '../../core/navigation/Navigation';
 import { rowsOf } from '../../core/store/fields';
 import { useDispatch, useSelector } from '../../core/store/hooks';
+import { tellTrouble } from '../../core/store/trouble';
 import { useAsk } from '../../core/store/useAsk';
 import type { useHeldRun } from '../../core/store/useHeldRun';
 import { useLatest } from '../../core/store/useLatest';
@@ -39,7 +40,8 @@ export function useCart({ run, isRunning: isAdding }: ReturnType<typeof useHeldR
     // An answer may have got lost: the cart tells how it ended.
     const isInCart = MFAddToCartId || (await cart)?.some(({ ScriptId }) => String(ScriptId) === String(scheme.ScriptId));
     if (isInCart) Popup.success(i18n.t(i18Key.CART_SUCCESS));
-    else if (answer.ok || !answer.reason) Popup.error((!answer.ok && answer.message) || i18n.t(i18Key.CART_FAIL));
+    else if (answer.ok) Popup.error(i18n.t(i18Key.CART_FAIL));
+    else tellTrouble(answer, answer.message || i18n.t(i18Key.CART_FAIL));
   }
 
   function open() {
