@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { BackEnd } from '../backend/server.ts';
-import { expect, test, withBiometrics } from './fixtures.ts';
+import { expect, pressBack, test, withBiometrics } from './fixtures.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
@@ -211,6 +211,38 @@ test('who closes the app while his account is being opened finds it, and is give
   await expect(page.getByText('Welcome, Asha Rao')).toBeVisible();
   await expect(button(page, 'Enable Transaction')).toHaveCount(0);
   expect(registrations(backEnd)).toHaveLength(1);
+});
+
+test('who goes back while she becomes a client, or saves a step, stays; a second press on a button takes her from no page', async ({ page, backEnd }) => {
+  const goOnAndBack = async (path: string) => {
+    backEnd.next({ path, after: 1500 });
+    await button(page, 'Continue').click();
+    await expect.poll(() => backEnd.requests.some(request => request.path === path)).toBe(true);
+    await pressBack(page, 2);
+  };
+  /** As soon as the loader has gone. What that asks of the back end takes its time. */
+  const pressAgain = async (name: string) => {
+    await expect(page.getByRole('status')).toHaveCount(0);
+    backEnd.next({ path: 'Api/', after: 2500 });
+    await button(page, name).click({ timeout: 400 }).catch(() => {}); // there should be no button any more
+  };
+  await signUp(page);
+  await field(page, 'Enter PAN').fill('ABCPI1234N');
+  await field(page, 'Date of Birth').pressSequentially('03111990');
+  await goOnAndBack('Api/Account/InsertProspect');
+  await pressAgain('Continue');
+
+  await button(page, 'Enable Transaction').click();
+  await pressAgain('Enable Transaction');
+  await page.getByText('Click to Proceed without').click();
+  await field(page, 'Address').fill('14 Marine Lines');
+  await page.waitForTimeout(3000);
+  await expect(field(page, 'Address')).toHaveValue('14 Marine Lines');
+  await choose(page, /^Gender/, 'Female');
+  await field(page, 'PIN Code').fill('400020');
+  await expect(field(page, 'City')).toHaveValue('Mumbai');
+  await goOnAndBack('Api/OnBoarding/InsertMakerClientMaster');
+  await expect(page.getByRole('heading', { name: 'Link your Bank Account' })).toBeVisible();
 });
 
 test('a PAN that has an account leads back to signing in', async ({ page }) => {

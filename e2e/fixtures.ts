@@ -60,6 +60,15 @@ export const amounts = async (texts: Locator) =>
   (await texts.allInnerTexts()).map(text => Number(/₹(-?[\d,]+)/.exec(text)?.[1].replaceAll(',', '') ?? 0));
 export const sum = (values: number[]) => values.reduce((all, value) => all + value, 0);
 
+/** The browser's own button: unlike a script's way back, it skips entries that were added while nobody touched the page. */
+export async function pressBack(page: Page, times = 1) {
+  const browser = await page.context().newCDPSession(page);
+  for (let press = 0; press < times; press++) {
+    await browser.send('Input.dispatchMouseEvent', { type: 'mouseReleased', button: 'back', x: 195, y: 400 });
+    await page.waitForTimeout(200);
+  }
+}
+
 /** Pulls a page or a list down by its top, as a finger does; up when `way` is negative. */
 export async function pull(page: Page, from = 120, way = 200) {
   const browser = await page.context().newCDPSession(page);

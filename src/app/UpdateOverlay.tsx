@@ -3,7 +3,6 @@ import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
 import { navigationRef } from '../core/navigation/Navigation';
 import { updates } from '../core/platform/updates';
 import { callsUnderWay } from '../core/store/callWorkflows';
-import { oneRun } from '../core/utils/oneRun';
 import { COLORS, Matrics, typography } from '../theme';
 import { openLayers } from '../theme/controls/openLayers';
 import { Text } from '../theme/controls/Text';
@@ -40,7 +39,10 @@ function useUpdate() {
   const [isShown, setShown] = useState(false);
 
   useEffect(() => {
+    let isRunning = false;
     async function update() {
+      if (isRunning) return;
+      isRunning = true;
       try {
         if (!(await updates.isAvailable())) return;
         const restarts = canRestart();
@@ -50,10 +52,11 @@ function useUpdate() {
       } catch {
         // The app goes on with the code it has; the next time it comes to the front it tries again.
       } finally {
+        isRunning = false;
         setShown(false);
       }
     }
-    const subscription = AppState.addEventListener('change', state => void (state === 'active' && oneRun('update', update)));
+    const subscription = AppState.addEventListener('change', state => void (state === 'active' && update()));
     return () => subscription.remove();
   }, []);
 

@@ -1,16 +1,20 @@
 // @vitest-environment happy-dom
+import { StackActions } from '@react-navigation/native';
+import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Persistor, Store } from '../../app/Store';
 import * as Navigation from '../../core/navigation/Navigation';
+import { callsUnderWay } from '../../core/store/callWorkflows';
 import { backEnd, signInAs } from '../../core/testing/backEnd';
 import { session } from '../../session/slice';
 import { press, seen, until } from '../../theme/testing/client';
 import { draw } from '../../theme/testing/draw';
+import { Pages } from '../../theme/testing/Pages';
 import { toasts } from '../../theme/toasts';
 import { nomineeRows } from './nominees/nomineeRows';
 import { useOpenAccount } from './useOpenAccount';
 
-const navigate = vi.spyOn(Navigation, 'navigate');
+const navigate = vi.spyOn(Navigation, 'navigate').mockImplementation(() => {});
 const auth = () => Store.getState().Auth;
 
 function Open() {
@@ -18,7 +22,7 @@ function Open() {
   return <button onClick={openAccount}>{waiting ? 'Please wait' : 'Open'}</button>;
 }
 async function open() {
-  await draw(<Open />);
+  await draw(<Pages all={{ Open }} />);
   await press('Open');
   await until(() => seen('button', 'Open'), 'end of waiting');
 }
@@ -38,7 +42,6 @@ test.each(['Api/OnBoarding/GetClientDetailForOnBoarding', 'Api/Client/GetClientP
     backEnd.next({ path, status: 500 });
     await open();
     expect(toasts.current().toast?.message).toMatch(/Something went wrong/);
-    await new Promise(resolve => setTimeout(resolve, 600));
     expect(navigate).not.toHaveBeenCalled();
     expect(auth().clientMasterData).toBeUndefined();
   },
@@ -50,7 +53,7 @@ test.each([
 ])('the steps open where %s', async (_, body, record) => {
   backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', body });
   await open();
-  await expect.poll(() => navigate.mock.calls).toEqual([['AddPanCard']]);
+  expect(navigate.mock.calls).toEqual([['AddPanCard']]); // who presses again comes back from the next page
   expect(auth().clientMasterData).toMatchObject(record);
 });
 
@@ -68,7 +71,7 @@ test.each([
   Store.dispatch(session.setClientMasterData(held));
   backEnd.next({ path: DETAIL, ...fault });
   await open();
-  await expect.poll(() => navigate.mock.calls).toEqual([['AddPanCard']]);
+  expect(navigate.mock.calls).toEqual([['AddPanCard']]); // who presses again comes back from the next page
   expect(auth().clientMasterData).toEqual(held);
 });
 
@@ -93,6 +96,18 @@ test.each([
   else await save;
   await open();
   expect(auth().clientMasterData).toEqual(whose === 'her own' ? held : expect.objectContaining({ UserId: 201 }));
+});
+
+test('who has gone elsewhere before the answer comes stays there, with what he has answered meanwhile', async () => {
+  backEnd.next({ path: DETAIL, after: 300 });
+  const Elsewhere = () => null;
+  await draw(<Pages all={{ Open, Elsewhere }} />);
+  await press('Open');
+  await act(async () => Navigation.navigationRef.dispatch(StackActions.push('Elsewhere')));
+  Store.dispatch(session.setClientMasterData(held));
+  await until(() => callsUnderWay === 0 || undefined, 'end of the calls');
+  expect(navigate).not.toHaveBeenCalled();
+  expect(auth().clientMasterData).toEqual(held);
 });
 
 test('MF Utility finds the birth date of a nominee who is of age again', async () => {

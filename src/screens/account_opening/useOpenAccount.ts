@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { navigate } from '../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../core/store/current';
 import { loosely1 } from '../../core/store/loosely';
@@ -17,28 +18,27 @@ import { openEndPage } from './ends/openEndPage';
 import { ownAccount } from './ownAccount';
 import { isPanAlone } from './record';
 
-/** Milliseconds until the loader has gone and the next page may come. */
-const PAUSE = 500;
-const openLater = (open: () => void) => void setTimeout(() => currentState().Auth.isLogined && open(), PAUSE);
-
 /** What the back end knows of a client goes ahead of him to the steps of account opening. Who has an account already comes to their end. */
 export function useOpenAccount() {
   const ask = useAsk();
+  /** Who has gone elsewhere stays there. He may have come to the steps from another page, and have answered something. */
+  const { isFocused } = useNavigation();
   const { run, isRunning } = useOneRun();
 
   async function openAccount() {
     const account = await ownAccount(ask);
+    if (!isFocused()) return undefined;
     if (!account.ok) return tellTrouble(account);
-    const tradeCode = account.value?.TradeCode;
-    if (account.value) return openLater(() => openEndPage(siteRecord(currentState())?.SiteId, { tradeCode }));
+    if (account.value) return openEndPage(siteRecord(currentState())?.SiteId, { tradeCode: account.value.TradeCode });
 
     const { clientMasterData: held, takenClientMaster: taken } = currentState().Auth;
     const found = await findClient();
+    if (!isFocused() || (!found.ok && found.reason === 'dropped')) return undefined; // or his session has ended
     // The steps send the whole record back: without one they would write an empty one over the client's own.
     if (!found.ok && !held) return tellTrouble(found);
     // What he has answered goes before what the back end has, if it had not taken that when it was asked.
     if (found.ok) store(found.value.detail, found.value.panCard, JSON.stringify(held) === JSON.stringify(taken));
-    return openLater(() => navigate('AddPanCard'));
+    navigate('AddPanCard');
   }
 
   async function findClient() {

@@ -10,8 +10,6 @@ import { Popup } from '../../../theme/Popup';
 import type { Answers } from '../record';
 import type { Redirect } from './DigiLockerModal';
 
-/** Milliseconds for a loader or a sheet to go before the next thing comes up. */
-const PAUSE = 500;
 const FETCHED = 200;
 const NO_DATA = 'We are not able to fetch data from DigiLocker. Please try again!';
 
@@ -34,10 +32,8 @@ export function useDigiLocker(onFetched: (answers: Answers) => Promise<void>) {
     const { URL, IsDigiLockerExist } = allowed.value ?? {};
     if (IsDigiLockerExist === true) return fetchData();
     if (!URL) return Popup.error(t(i18Key.DIGILOCAKER_PROCESS_ERROR));
-    setTimeout(() => {
-      consenting.current = true;
-      setConsentPage(URL);
-    }, PAUSE);
+    consenting.current = true;
+    setConsentPage(URL);
   }
 
   function close() {

@@ -4,7 +4,7 @@ import { preload } from '../../../core/navigation/preload';
 import { currentState, dispatch } from '../../../core/store/current';
 import { useSelector } from '../../../core/store/hooks';
 import { useAsk } from '../../../core/store/useAsk';
-import { useOneRun } from '../../../core/store/useOneRun';
+import { useHeldRun } from '../../../core/store/useHeldRun';
 import { EXCHANGE_IDS } from '../../../core/utils/status';
 import { Validator } from '../../../core/utils/Validator';
 import { i18Key, useTranslation } from '../../../i18n';
@@ -40,7 +40,7 @@ export function usePanStep() {
   /** Absent until the provider has been asked. */
   const [isCompliant, setIsCompliant] = useState<boolean>();
   const [checking, setChecking] = useState(isValid);
-  const { isRunning, run } = useOneRun();
+  const { isRunning, run } = useHeldRun();
   const digiLocker = useDigiLocker(saveAndAsk);
 
   useEffect(() => {
