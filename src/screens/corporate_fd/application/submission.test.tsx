@@ -98,18 +98,23 @@ test('who signs in anew before he knows that his deposit is paid is led to its o
 
 afterEach(() => void vi.useRealTimers());
 test.each([
-  [23, PENDING, 1],
-  [25, PENDING, 2],
-  [25, undefined, 2],
-])('an application that has waited for its payment for %i hours, with the status %s, is one of %i', async (hours, state, applications) => {
+  [23, PENDING, {}, 1],
+  [25, PENDING, {}, 2],
+  [25, undefined, {}, 2],
+  [25, PAID, {}, 1],
+  [25, PAID, changed, 2],
+])('an application that was taken %i hours ago, with the status %s, and is followed by one with %o, is one of %i', async (hours, state, part, applications) => {
   Store.dispatch(session.clearLoginDataRequest());
   backEnd.data.deposits.length = 0;
   signInAs('asha');
-  await draw(page());
+  const form = await draw(page());
   await pay();
+  await form(null);
+  await form(page(part));
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
   signInAs('asha');
   if (state === undefined) backEnd.next(noAnswer);
+  else backEnd.data.deposits[0].state = state;
   await pay();
   expect(backEnd.data.deposits).toHaveLength(applications);
 });

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import type { Id } from '../../../core/api/endpoint';
 import { useAsk } from '../../../core/store/useAsk';
+import { closeDeposit } from './openDeposits';
 import { paymentStatus } from './paymentStatus';
 
 /** Milliseconds between two questions, and until the issuer's page gives up. */
@@ -21,9 +23,12 @@ export function usePaymentStatus(transactionNO: Id) {
     let timer = setTimeout(check, PAUSE);
     async function check() {
       const result = await status();
-      if (result === 'paid' || result === 'failed') return setEnd({ result, at: new Date() });
-      if (Date.now() - opened >= PATIENCE) return setEnd({ result: result === 'pending' ? 'expired' : 'unknown', at: new Date() });
-      timer = setTimeout(check, PAUSE);
+      const isSettled = result === 'paid' || result === 'failed';
+      const isOver = isSettled || Date.now() - opened >= PATIENCE;
+      // Behind his bank's app the client reads no news, and the system may end this one before he comes back.
+      if (!isOver || AppState.currentState !== 'active') return void (timer = setTimeout(check, PAUSE));
+      if (isSettled) void closeDeposit(transactionNO); // he knows, should he close the app now
+      setEnd({ result: isSettled ? result : result === 'pending' ? 'expired' : 'unknown', at: new Date() });
     }
     return () => clearTimeout(timer);
   }, []);
