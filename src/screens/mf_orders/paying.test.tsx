@@ -51,6 +51,12 @@ const say = (word: string) =>
 const quiet = () => until(() => callsUnderWay === 0 || undefined, 'end of the calls');
 const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name);
 const left = () => until(() => routes().at(-1) !== 'OrderPayment' || undefined, 'end of the payment');
+/** A client signs in and looks at an order. */
+async function openOrder(userId: string, orderData: ReturnType<typeof place>[number]) {
+  Store.dispatch(session.loginSuccess({ loginUser: signInAs(userId) } as never));
+  await act(async () => navigate('OrderDetails', { orderData, Name: 'Marigold' }));
+  await quiet();
+}
 const asked = (path: string) => backEnd.requests.filter(request => request.path === path).length;
 
 beforeEach(async () => {
@@ -123,6 +129,18 @@ test('a session that ends while its client leaves a payment leads to no order of
   expect(routes()).toEqual(['Start']);
 });
 
+test('who has paid, and whose session ends before the back end has heard it, is not asked to pay again', async () => {
+  const { orders, now } = await open([PENDING]);
+  backEnd.next({ path: TELL, status: 500 });
+  await say('SUCCESS');
+  await quiet();
+  Store.dispatch(session.clearLoginDataRequest());
+  await act(async () => navigationRef.reset({ index: 0, routes: [{ name: 'Start' }] }));
+  await openOrder('meera@example.com', orders[0]);
+  expect(now()).toEqual([PAID]);
+  expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
+});
+
 test('who goes back without having paid is not held when nobody can be told so', async () => {
   await open([PENDING]);
   backEnd.next({ path: TELL, status: 500 });
@@ -147,16 +165,14 @@ test('what can not be told holds who has paid once, and is told when he sees his
   expect(now()).toEqual([PENDING]);
   expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
 
-  const openOrder = async (userId: string) => {
-    Store.dispatch(session.loginSuccess({ loginUser: signInAs(userId) } as never));
+  const openAgain = async (userId: string) => {
     await act(async () => navigationRef.goBack());
-    await act(async () => navigate('OrderDetails', { orderData: orders[0], Name: 'Marigold' }));
-    await quiet();
+    await openOrder(userId, orders[0]);
   };
-  await openOrder('ravi@example.com');
+  await openAgain('ravi@example.com');
   expect(asked(TELL)).toBe(4);
   for (const status of [PENDING, PAID]) {
-    await openOrder('meera@example.com');
+    await openAgain('meera@example.com');
     expect(now()).toEqual([status]);
     expect(seen('div', 'Payment StatusSuccessful')).toBeDefined();
     expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
