@@ -72,10 +72,14 @@ test('a client who changes or orders his cart stays until he knows how it ended'
   expect(ordered(backEnd)).toHaveLength(1);
 });
 
+/** Leads from the dashboard to a theme's page. */
+const goldBanner = {
+  isActive: true, Type: 'Fixed', Position: 'Top', Size: 'Medium',
+  banner_content: [{ BannerName: 'banner-gold.png', BannerType: 'IMAGE', CtaCode: 'MFTP', CtaSubValue: '{"ID":4,"Name":"Gold Funds"}' }],
+};
+
 test('a scheme that is still being added is in the cart on whatever page the client goes to', async ({ page, backEnd, signIn }) => {
-  const slide = { BannerName: 'banner-gold.png', BannerType: 'IMAGE', CtaCode: 'MFTP', CtaSubValue: '{"ID":4,"Name":"Gold Funds"}' };
-  const banner = { isActive: true, Type: 'Fixed', Position: 'Top', Size: 'Medium', banner_content: [slide] };
-  backEnd.next({ path: 'cms/get-banner-list', body: [banner], times: Infinity });
+  backEnd.next({ path: 'cms/get-banner-list', body: [goldBanner], times: Infinity });
   await signIn();
   await tab(page, 'Discover').click();
   await expect(button(page, 'Cart, 0')).toBeVisible();
@@ -87,6 +91,23 @@ test('a scheme that is still being added is in the cart on whatever page the cli
   await expect(page.getByLabel('Amount')).toHaveCount(1);
   await page.goBack();
   await expect(button(page, 'Cart, 1')).toBeVisible();
+});
+
+test('a scheme that was added on another page is in the cart of Discover, which was left at deposits', async ({ page, backEnd, signIn }) => {
+  backEnd.next({ path: 'cms/get-banner-list', body: [goldBanner], times: Infinity });
+  await signIn();
+  await tab(page, 'Discover').click();
+  await expect(button(page, 'Cart, 0')).toBeVisible();
+  await tab(page, 'Fixed Deposit').click();
+  await tab(page, 'Home').click();
+  await page.locator('img[src*="banner-gold"]').click();
+  await button(page, /^Add to Cart/).first().click();
+  await expect(button(page, 'Cart, 1')).toBeVisible();
+  await button(page, 'Back').click();
+  await tab(page, 'Discover').click();
+  await tab(page, 'Screener').click();
+  await button(page, /^Cart/).click();
+  await expect(page.getByLabel('Amount')).toHaveCount(1);
 });
 
 test('a cart that may be bought already says so, and can still be ordered', async ({ page, backEnd, signIn }) => {

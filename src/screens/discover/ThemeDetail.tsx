@@ -6,7 +6,6 @@ import { pop } from '../../core/navigation/Navigation';
 import { recordOf } from '../../core/store/fields';
 import { useSelector } from '../../core/store/hooks';
 import { OVERTAKEN } from '../../core/store/useAsk';
-import { useHeldRun } from '../../core/store/useHeldRun';
 import { useLoad } from '../../core/store/useLoad';
 import { rowKey } from '../../core/utils/rowKey';
 import { i18Key, useTranslation } from '../../i18n';
@@ -33,7 +32,7 @@ export function ThemeDetail({ route }: { route: { params?: { selectedTheme?: Par
   const [chosen, setChosen] = useState(route.params?.selectedTheme);
   const theme = chosen?.ID ? chosen : (themes.at(0) ?? chosen);
   const { schemes, trouble, loading, reload } = useThemeFunds(theme);
-  const cart = useCart(useHeldRun());
+  const cart = useCart();
 
   const isFocused = useIsFocused();
   const arrive = useEffectEvent(() => void cart.reload());
