@@ -5,6 +5,8 @@ export const dayText = (day?: ConfigType) => dayjs(day).format('MM-DD-YYYY');
 
 const TIME = /^(\d\d?)([-/])(\d\d?)[-/](\d{4}) (\d\d?):(\d\d(?::\d\d)?)(?: ([ap])m)?$/i;
 const DAY = /^(\d\d)[-/](\d\d)[-/](\d{4}).*$/;
+/** NSE writes them by name: "24-Dec-2056". */
+const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
 
 /**
  * The day stands first, but not in the times of orders, as the app sends them and gets them back: "03/09/2026 04:15 pm". Those
@@ -17,6 +19,10 @@ const turned = (first: string, second: string, year: string, isOrderTime = false
 function yearFirst(text: string) {
   const date = text
     .trim()
+    .replace(/^(\d\d)-([a-z]{3})-/i, (named, day, name: string) => {
+      const month = MONTHS.indexOf(name.toLowerCase()) + 1;
+      return month ? `${day}-${String(month).padStart(2, '0')}-` : named;
+    })
     .replace(TIME, (_, first, sign, second, year, hour, minutes, half?: string) => {
       const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : hour;
       return `${turned(first, second, year, half !== undefined && sign === '/')} ${hours}:${minutes}`;
