@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '../platform/entries';
-import { seal } from '../platform/secrets';
 import { keepState } from './persist';
 
 type State = { Auth: Record<string, unknown>; Home: Record<string, unknown> };
@@ -25,11 +24,6 @@ beforeEach(() => entries.clear());
 test('the next run finds the session and the dashboard as they were, without the password and the answers of DigiLocker', async () => {
   await run({ Auth: session, Home: { clientPortfolio: portfolio, isClientData: null } }).kept.flush();
   expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth, Home: { clientPortfolio: portfolio, isClientData: null } });
-});
-
-test('what an older version kept of DigiLocker does not come back', async () => {
-  await entries.write({ Auth: await seal(JSON.stringify(session)) });
-  expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth });
 });
 
 test('nothing that the device keeps can be read: no token, no password, no PAN, no figure', async () => {

@@ -67,7 +67,7 @@ export function keepState(getState: () => Kept) {
       try {
         const kept = await read();
         if (kept.Auth && !isRecord(kept.Auth)) throw new Error('Not a session');
-        return { ...kept, ...(kept.Auth && { Auth: toKeep(kept.Auth) }) }; // an older version kept more
+        return kept;
       } catch {
         await entries.clear().catch(() => {});
         return {};

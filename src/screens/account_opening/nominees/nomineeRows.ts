@@ -56,8 +56,6 @@ export const newNominee = (exchange: number | null | undefined, country: Id | un
   allocation: '',
 });
 
-/** Records hold some numbers as numbers; the form's fields are texts. */
-
 /** The nominees that the client's record names, or one to begin with. */
 export function nomineeRows(record: ClientMasterDocument | undefined, exchange: number | null | undefined, country: Id | undefined): NomineeRow[] {
   const stored: Record<string, any>[] = record?.ClientNomineeMappings ?? [];
