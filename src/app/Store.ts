@@ -18,8 +18,6 @@ export const Store = configureStore({
     defaults({ serializableCheck: false, immutableCheck: false, thunk: false }).prepend(callWorkflows(...callTables), ...(effects as Middleware[])),
 });
 
-export type AppDispatch = typeof Store.dispatch;
-
 const kept = keepState(() => Store.getState() as never);
 
 async function restore() {

@@ -2,7 +2,7 @@ import { i18Key, i18n } from '../../i18n';
 import { CONST } from '../../theme/constants';
 import { Popup } from '../../theme/Popup';
 import type { Outcome } from './calls';
-import { refusalOf } from './refusalOf';
+import { whyNotDone } from './whyNotDone';
 
 /** What the back end's framework says by itself. It speaks to a developer. */
 const TECHNICAL = /^(The request is invalid|An error has occurred)/;
@@ -14,7 +14,7 @@ const TECHNICAL = /^(The request is invalid|An error has occurred)/;
 export function troubleOf(outcome: Outcome<unknown>, own?: string): string | undefined {
   if (outcome.ok || outcome.reason === 'nothing') return undefined;
   if (outcome.reason === 'maintenance') return CONST.SERVER_ERROR_MSG;
-  const refusal = refusalOf(outcome);
+  const refusal = whyNotDone(outcome);
   // With 401 the back end speaks of the token, which no client knows.
   const reason = outcome.response?.status === 401 || TECHNICAL.test(refusal ?? '') ? undefined : refusal;
   // Some calls hand on a status in the place of a message, and lists that keep fields of their own tell it beside them.

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { CallAction, Outcome } from './calls';
 import { dispatch } from './current';
-import { refusalOf } from './refusalOf';
+import { whyNotDone } from './whyNotDone';
 
 /** Nobody knows whether it was done: it went out, and no answer came. */
-const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent.reason && !refusalOf(sent);
+const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent.reason && !whyNotDone(sent);
 
 /**
  * Sends what would be done twice by a client who tries again because the answer got lost:

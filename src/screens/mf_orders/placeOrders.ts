@@ -2,7 +2,7 @@ import type { Id } from '../../core/api/endpoint';
 import type { InsertOrderPurchaseBody, InsertOrderSetBody, OrderPlacementResult, OrderSet } from '../../core/api/families/orderRecords';
 import type { CallAction, Outcome } from '../../core/store/calls';
 import { dispatch } from '../../core/store/current';
-import { reasonIn, refusalOf } from '../../core/store/refusalOf';
+import { reasonIn, whyNotDone } from '../../core/store/whyNotDone';
 import { joined } from '../../core/utils/texts';
 import { i18Key, i18n } from '../../i18n';
 import { invest } from '../../state/invest/slice';
@@ -67,10 +67,10 @@ export function refusedInText(answer: unknown): NotPlaced | undefined {
 }
 
 const reasonOf = (failure: Failure) =>
-  failure.reason === 'maintenance' ? CONST.SERVER_ERROR_MSG : (refusalOf(failure) ?? t(i18Key.PLEASE_TRY_AGAIN));
+  failure.reason === 'maintenance' ? CONST.SERVER_ERROR_MSG : (whyNotDone(failure) ?? t(i18Key.PLEASE_TRY_AGAIN));
 
 /** What has become of lines whose request failed. */
 export function failed(sent: Failure): NotPlaced {
-  const refusal = refusalOf(sent);
+  const refusal = whyNotDone(sent);
   return refusal ? notPlaced(refusal) : inDoubt();
 }

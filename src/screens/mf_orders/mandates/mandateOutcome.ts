@@ -1,5 +1,5 @@
 import type { MandateAnswer } from '../../../core/api/families/payments';
-import { reasonIn } from '../../../core/store/refusalOf';
+import { reasonIn } from '../../../core/store/whyNotDone';
 import { i18Key, i18n } from '../../../i18n';
 
 type MandateOutcome =

@@ -7,7 +7,7 @@ const NOT_FOUND = 404;
  * Why a request has certainly not been done: the reason with which the back end refused it (HTTP 400 and its kind), or that there
  * is no network. There is none after any other failure: what was sent may have been done all the same.
  */
-export function refusalOf(answer: Outcome<unknown>): string | undefined {
+export function whyNotDone(answer: Outcome<unknown>): string | undefined {
   if (answer.ok) return undefined;
   if (answer.message === CONST.INTERNET_CONNECTION_ERROR) return answer.message;
   const { status = 0, data } = answer.response ?? {};
