@@ -23,7 +23,7 @@ export type OpenDeposit = {
   };
 };
 
-/** The device keeps them: the system may end the app while its client pays in his bank's. Sessions of older versions have none. */
+/** The device keeps them: the system may end the app while its client pays in his bank's. There are none before the first one. */
 export type OpenDeposits = { openDeposits?: OpenDeposit[] };
 
 export const openDepositCases = {
