@@ -55,6 +55,7 @@ const left = () => until(() => routes().at(-1) !== 'OrderPayment' || undefined, 
 async function openOrder(userId: string, orderData: ReturnType<typeof place>[number]) {
   Store.dispatch(session.loginSuccess({ loginUser: signInAs(userId) } as never));
   await act(async () => navigate('OrderDetails', { orderData, Name: 'Marigold' }));
+  await until(() => seen('[role="heading"]', 'Order Details'), 'order');
   await quiet();
 }
 const asked = (path: string) => backEnd.requests.filter(request => request.path === path).length;
@@ -139,6 +140,20 @@ test('who has paid, and whose session ends before the back end has heard it, is 
   await openOrder('meera@example.com', orders[0]);
   expect(now()).toEqual([PAID]);
   expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
+});
+
+test('an order that was paid stays so while another one of its set is paid later, and the back end hears of neither', async () => {
+  const { orders } = await open([PENDING, PENDING], {});
+  backEnd.next({ path: TELL, status: 500, times: Infinity });
+  await say('SUCCESS');
+  await quiet();
+  await act(async () => navigationRef.reset({ index: 0, routes: [{ name: 'Start' }] }));
+  await act(async () => openPayment({ paymentLink: 'https://bank.example/pay', orderSetId: orders[1].OrderSetId, orderId: orders[1].ID }));
+  await say('PENDING');
+  await quiet();
+  await openOrder('meera@example.com', orders[0]);
+  expect(seen('[role="button"]', 'Reprocess')).toBeUndefined();
+  backEnd.reset();
 });
 
 test('who goes back without having paid is not held when nobody can be told so', async () => {

@@ -17,7 +17,6 @@ const ALL = 500;
 
 const PAID = PAYMENT_STATUS_CODE.success;
 const isSame = (one: Id, other: Id) => String(one) === String(other);
-const isPaidBy = ({ orderId }: OrderPaymentParams, { OrderID }: TradeOrderRow) => orderId === undefined || isSame(OrderID, orderId);
 
 export type Payment = {
   /** The orders of its set, as far as they are listed. */
@@ -60,7 +59,7 @@ export async function fetchOrders({ orderSetId, orderId, clientId }: OrderPaymen
 export async function tellPayment(params: OrderPaymentParams, payment: Payment): Promise<Report> {
   const { result, heard } = payment;
   const PaymentStatus = paymentCode(result, params.currentPaymentStatus);
-  const isPaidHere = (order: TradeOrderRow) => isPaidBy(params, order);
+  const isPaidHere = ({ OrderID }: TradeOrderRow) => params.orderId === undefined || isSame(OrderID, params.orderId);
   const areAll = (orders: TradeOrderRow[]) => orders.some(isPaidHere) && orders.length >= (params.orders ?? 1);
 
   async function tell(order: TradeOrderRow) {
@@ -89,19 +88,22 @@ export async function tellPayment(params: OrderPaymentParams, payment: Payment):
   };
 }
 
-/** What could not be told before its client was let go, by who he is and what he has paid for. */
+/** What the back end may not have heard yet, by who has paid, and for which set or for which order of it. */
 const untold = new Map<string, [OrderPaymentParams, Payment]>();
-const nameOf = (orderSetId: Id) => [loginUser(currentState())?.UserId, orderSetId].join();
+const nameOf = (orderSetId: Id, orderId?: Id) => [loginUser(currentState())?.UserId, orderSetId, orderId].join();
 
-export const tellLater = (params: OrderPaymentParams, payment: Payment) => void untold.set(nameOf(params.orderSetId), [params, payment]);
+export const tellLater = (params: OrderPaymentParams, payment: Payment) =>
+  void untold.set(nameOf(params.orderSetId, params.orderId), [params, payment]);
 
 /** Tells it when the client sees such an order again. Gives whether he has paid it: the back end may still not hear, and ask him to pay once more. */
-export async function tellRest(order: TradeOrderRow) {
-  const name = nameOf(order.OrderSetId);
-  const rest = untold.get(name);
-  if (!rest) return false;
-  const { isTold } = await tellPayment(...rest);
-  if (isTold) untold.delete(name);
-  const [params, { result }] = rest;
-  return paymentCode(result) === PAID && isPaidBy(params, order);
+export async function tellRest({ OrderSetId, OrderID }: TradeOrderRow) {
+  let isPaid = false;
+  for (const name of [nameOf(OrderSetId), nameOf(OrderSetId, OrderID)]) {
+    const rest = untold.get(name);
+    if (!rest) continue;
+    const { isTold } = await tellPayment(...rest);
+    if (isTold) untold.delete(name);
+    isPaid ||= paymentCode(rest[1].result) === PAID;
+  }
+  return isPaid;
 }
