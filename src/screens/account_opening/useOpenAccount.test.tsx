@@ -29,6 +29,7 @@ async function open() {
 
 beforeEach(async () => {
   navigate.mockClear();
+  backEnd.requests.length = 0;
   await Persistor.restored;
   Store.dispatch(session.clearLoginDataRequest());
   backEnd.data.tradingAccounts.length = 0;
@@ -103,6 +104,7 @@ test('who has gone elsewhere before the answer comes stays there, with what he h
   const Elsewhere = () => null;
   await draw(<Pages all={{ Open, Elsewhere }} />);
   await press('Open');
+  await until(() => backEnd.requests.some(({ path }) => path === DETAIL) || undefined, 'question');
   await act(async () => Navigation.navigationRef.dispatch(StackActions.push('Elsewhere')));
   Store.dispatch(session.setClientMasterData(held));
   await until(() => callsUnderWay === 0 || undefined, 'end of the calls');

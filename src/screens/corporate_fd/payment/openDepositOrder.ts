@@ -19,7 +19,7 @@ const DASHBOARD = { name: 'Dashboard' } as const;
 export async function openDepositOrder(ask: Ask, { orderId, transactionNO }: Pick<CFDPaymentParams, 'orderId' | 'transactionNO'>, news?: string) {
   dispatch(home.setDashboardAPICallDate(null)); // a deposit is new money: the next dashboard loads everything
   const answer = await ask(blacklist.getOrderById({ params: { orderId: orderId ?? '' } }));
-  await closeDeposit(transactionNO); // not before: should the app be closed now, he is led here once more
+  await closeDeposit(transactionNO); // not before: who hasn't read the news, and closes the app now, is led here once more
   if (!answer.ok) {
     Popup.error(joined([news, 'Unable to fetch order details']));
     return Navigation.reset(0, [DASHBOARD]);

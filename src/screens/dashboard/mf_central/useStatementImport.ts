@@ -10,9 +10,6 @@ import { importedToday } from './importedToday';
 import type { MFDataImportModalProps } from './MFDataImportModal';
 import { startImport } from './startImport';
 
-/** The loader must be gone before the sheet comes. */
-const LOADER_LEAVES = 400;
-
 /** The dashboard's way into the statement import: what starts it, whether the screen waits for it, and the sheet that puts it off. */
 export function useStatementImport() {
   const ask = useAsk();
@@ -33,7 +30,7 @@ export function useStatementImport() {
       Popup.success(i18n.t(i18Key.OTP_SUCEESS));
     } else {
       setModalType(2);
-      setTimeout(setVisible, LOADER_LEAVES, true);
+      setVisible(true);
     }
   }, [ask]);
 
