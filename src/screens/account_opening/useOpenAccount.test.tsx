@@ -99,16 +99,20 @@ test.each([
   expect(auth().clientMasterData).toEqual(whose === 'her own' ? held : expect.objectContaining({ UserId: 201 }));
 });
 
-test('who has gone elsewhere before the answer comes stays there, with what he has answered meanwhile', async () => {
-  backEnd.next({ path: DETAIL, after: 300 });
+test.each([
+  ['stays there', 0],
+  ['and back comes to the steps', 1],
+])('who has gone elsewhere before the answer comes %s, with what he has answered meanwhile', async (_, opened) => {
+  backEnd.next({ path: DETAIL, after: 300, body: { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 201 }] } });
   const Elsewhere = () => null;
   await draw(<Pages all={{ Open, Elsewhere }} />);
   await press('Open');
   await until(() => backEnd.requests.some(({ path }) => path === DETAIL) || undefined, 'question');
   await act(async () => Navigation.navigationRef.dispatch(StackActions.push('Elsewhere')));
   Store.dispatch(session.setClientMasterData(held));
+  if (opened) await act(async () => Navigation.navigationRef.goBack());
   await until(() => callsUnderWay === 0 || undefined, 'end of the calls');
-  expect(navigate).not.toHaveBeenCalled();
+  expect(navigate).toHaveBeenCalledTimes(opened);
   expect(auth().clientMasterData).toEqual(held);
 });
 

@@ -21,7 +21,7 @@ import { isPanAlone } from './record';
 /** What the back end knows of a client goes ahead of him to the steps of account opening. Who has an account already comes to their end. */
 export function useOpenAccount() {
   const ask = useAsk();
-  /** Who has gone elsewhere stays there. He may have come to the steps from another page, and have answered something. */
+  /** Who has gone elsewhere stays there: perhaps in the steps themselves, to which another page has led him. */
   const { isFocused } = useNavigation();
   const { run, isRunning } = useOneRun();
 
@@ -37,7 +37,8 @@ export function useOpenAccount() {
     // The steps send the whole record back: without one they would write an empty one over the client's own.
     if (!found.ok && !held) return tellTrouble(found);
     // What he has answered goes before what the back end has, if it had not taken that when it was asked.
-    if (found.ok) store(found.value.detail, found.value.panCard, JSON.stringify(held) === JSON.stringify(taken));
+    const isSaved = held === currentState().Auth.clientMasterData && JSON.stringify(held) === JSON.stringify(taken);
+    if (found.ok) store(found.value.detail, found.value.panCard, isSaved);
     navigate('AddPanCard');
   }
 
