@@ -131,7 +131,8 @@ test('what is ordered for one member while another one is on view can be paid la
   await paymentStatus(page, 'Pending');
   await button(page, /Reprocess/).click();
   await bank(page).getByText('Pay', { exact: true }).click();
-  await button(page, 'Okay').click();
+  await expect(page.getByText('Payment is completed for your order.')).toBeVisible();
+  await pressBack(page); // the bank's pages are left behind
   await paymentStatus(page, 'Successful');
 });
 

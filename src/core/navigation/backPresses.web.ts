@@ -23,6 +23,8 @@ const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 /** The browser is on its way to where the app is, and not because the client pressed. */
 let isFollowing = false;
 let willCount = false;
+/** There was a page in a frame when the steps were counted last. */
+let hadFrame = false;
 /** The number of the entry on which the client has just pressed the back button. */
 let pressedOn = 0;
 
@@ -35,7 +37,11 @@ export function countSteps() {
     const target = stepsOfApp();
     // Where the app stays after a press, the browser returns to the entry that it came from. New ones, added while nobody touches
     // the page, make browsers skip all of its entries: the next press would leave the app.
-    const way = Math.min(target, Math.max(pressedOn, stepsOfBrowser())) - stepsOfBrowser();
+    let way = Math.min(target, Math.max(pressedOn, stepsOfBrowser())) - stepsOfBrowser();
+    // A new entry takes the place of all that a frame has left behind the current one: there a press would do nothing.
+    const hasFrame = document.querySelector('iframe') !== null;
+    if (hadFrame && !hasFrame && way === 0 && stepsOfBrowser() > 0) way = -1;
+    hadFrame = hasFrame;
     pressedOn = 0;
     isFollowing = way !== 0;
     if (isFollowing) goBy(way);
