@@ -124,6 +124,7 @@ test('who is sent to his orders by a doubt waits for those of now, whichever way
     await button(page, 'Place Order').click();
     await expect(page.getByText('your order may have been placed')).toBeVisible();
     await button(page, 'Okay').click();
+    await page.waitForTimeout(300); // nobody is back at the button sooner
     slow();
   };
   const waitsFor = async (orders: string) => {
