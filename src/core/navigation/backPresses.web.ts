@@ -23,8 +23,8 @@ const stepsOfBrowser = (): number => history.state?.steps ?? 0;
 /** The browser is on its way to where the app is, and not because the client pressed. */
 let isFollowing = false;
 let willCount = false;
-/** There was a page in a frame when the steps were counted last. */
-let hadFrame = false;
+/** A page in a frame was there when the steps were counted last. */
+let hasFrame = false;
 /** The number of the entry on which the client has just pressed the back button. */
 let pressedOn = 0;
 
@@ -39,9 +39,9 @@ export function countSteps() {
     // the page, make browsers skip all of its entries: the next press would leave the app.
     let way = Math.min(target, Math.max(pressedOn, stepsOfBrowser())) - stepsOfBrowser();
     // A new entry takes the place of all that a frame has left behind the current one: there a press would do nothing.
-    const hasFrame = document.querySelector('iframe') !== null;
+    const hadFrame = hasFrame;
+    hasFrame = document.querySelector('iframe') !== null;
     if (hadFrame && !hasFrame && way === 0 && stepsOfBrowser() > 0) way = -1;
-    hadFrame = hasFrame;
     pressedOn = 0;
     isFollowing = way !== 0;
     if (isFollowing) goBy(way);
@@ -57,7 +57,7 @@ function goBy(steps: number) {
   const { navigation } = window;
   const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + steps];
   // A frame that is still there would go back with the others.
-  if (!entry || document.querySelector('iframe')) return history.go(steps);
+  if (!entry || hasFrame) return history.go(steps);
   return void navigation.traverseTo(entry.key).committed?.catch(() => {});
 }
 

@@ -24,7 +24,7 @@ function Open() {
 async function open() {
   await draw(<Pages all={{ Open }} />);
   await press('Open');
-  await until(() => seen('button', 'Open'), 'end of waiting');
+  await until(() => seen('button', 'Open'), 'end of waiting'); // by then the next page is open, or a second press does harm
 }
 
 beforeEach(async () => {
@@ -54,7 +54,7 @@ test.each([
 ])('the steps open where %s', async (_, body, record) => {
   backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', body });
   await open();
-  expect(navigate.mock.calls).toEqual([['AddPanCard']]); // who presses again comes back from the next page
+  expect(navigate.mock.calls).toEqual([['AddPanCard']]);
   expect(auth().clientMasterData).toMatchObject(record);
 });
 
@@ -72,7 +72,7 @@ test.each([
   Store.dispatch(session.setClientMasterData(held));
   backEnd.next({ path: DETAIL, ...fault });
   await open();
-  expect(navigate.mock.calls).toEqual([['AddPanCard']]); // who presses again comes back from the next page
+  expect(navigate.mock.calls).toEqual([['AddPanCard']]);
   expect(auth().clientMasterData).toEqual(held);
 });
 
