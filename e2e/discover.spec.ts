@@ -130,7 +130,7 @@ test('a cart that may be bought already says so, and can still be ordered', asyn
   await button(page, 'Okay').click();
   await button(page, 'Place Order').click();
   await expect(page.getByRole('heading', { name: /^Order Successfully placed/ })).toBeVisible();
-  expect(ordered(backEnd)).toHaveLength(2);
+  await expect.poll(() => ordered(backEnd)).toHaveLength(2); // the first one may come in last
 });
 
 test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {

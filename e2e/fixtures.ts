@@ -15,7 +15,8 @@ export const test = base.extend<{ backEnd: BackEnd; signIn: (userId?: string, pa
 });
 
 export async function signIn(page: Page, userId = 'asha', password = 'Tavrio@123') {
-  await page.goto('/');
+  // Where the app is open, it may be on its way through the browser's history in this very moment, and that comes first.
+  await page.goto('/').catch(() => page.goto('/'));
   await page.getByLabel('User Id/Email Id').fill(userId);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Log In' }).click();

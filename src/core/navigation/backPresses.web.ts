@@ -25,7 +25,9 @@ let isFollowing = false;
 let willCount = false;
 /** A page in a frame was there when the steps were counted last. */
 let hasFrame = false;
-/** The number of the entry on which the client has just pressed the back button. */
+/** The number of the entry on which the browser stood last. */
+let stoodOn = stepsOfBrowser();
+/** The number of the entry on which the client has just pressed the back button. What the app has opened since has none yet. */
 let pressedOn = 0;
 
 /** Brings the browser's history to as many steps as the app's, once all that changes in this turn has changed. */
@@ -46,6 +48,7 @@ export function countSteps() {
     isFollowing = way !== 0;
     if (isFollowing) goBy(way);
     else while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
+    stoodOn = stepsOfBrowser();
   });
 }
 
@@ -65,7 +68,7 @@ addEventListener('popstate', () => {
   const isPress = !isFollowing && stepsOfBrowser() < stepsOfApp();
   isFollowing = false;
   if (isPress) {
-    pressedOn = stepsOfApp();
+    pressedOn = Math.max(pressedOn, stoodOn);
     (takers.at(-1) ?? navigationRef.goBack)();
   }
   countSteps();
