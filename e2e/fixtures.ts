@@ -14,9 +14,11 @@ export const test = base.extend<{ backEnd: BackEnd; signIn: (userId?: string, pa
   signIn: async ({ page }, use) => use((userId, password) => signIn(page, userId, password)),
 });
 
+/** Where it is open, it may be on its way through the browser's history in this very moment, and that comes first. */
+export const openApp = (page: Page) => page.goto('/').catch(() => page.goto('/'));
+
 export async function signIn(page: Page, userId = 'asha', password = 'Tavrio@123') {
-  // Where the app is open, it may be on its way through the browser's history in this very moment, and that comes first.
-  await page.goto('/').catch(() => page.goto('/'));
+  await openApp(page);
   await page.getByLabel('User Id/Email Id').fill(userId);
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByRole('button', { name: 'Log In' }).click();

@@ -6,6 +6,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const toast = (page: Page, text: string) => expect(page.getByRole('alert').getByText(text)).toBeVisible();
 
 async function askForCode(page: Page) {
+  await expect(button(page, /^₹[\d,]+$/)).toBeVisible(); // just before, the loader may come between
   await button(page, /^Import MF Holding/).click();
   await expect(page.getByText('OTP Verification')).toBeVisible();
   await toast(page, 'OTP sent successfully');

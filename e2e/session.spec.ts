@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stored, test, withBiometrics } from './fixtures.ts';
+import { expect, openApp, stored, test, withBiometrics } from './fixtures.ts';
 
 const PASSWORD = 'Tavrio@123';
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'Home' });
@@ -203,7 +203,8 @@ test('a client who logs out stays out, even when the app is closed at once', asy
   backEnd.next({ path: 'Api/Account/Logout', after: 3000 });
   await page.getByText('Logout', { exact: true }).click();
   await page.getByRole('dialog').getByText('Logout', { exact: true }).click();
-  await page.reload();
+  await expect.poll(() => backEnd.requests.some(({ path }) => path === 'Api/Account/Logout')).toBe(true);
+  await openApp(page);
   await expect(button(page, 'Log In')).toBeVisible();
   await page.waitForTimeout(1000);
   await expect(dashboard(page)).toHaveCount(0);

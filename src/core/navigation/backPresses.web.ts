@@ -27,7 +27,10 @@ let willCount = false;
 let hasFrame = false;
 /** The number of the entry on which the browser stood last. */
 let stoodOn = stepsOfBrowser();
-/** The number of the entry on which the client has just pressed the back button. What the app has opened since has none yet. */
+/**
+ * The number of the entry on which the client has pressed the back button, until he touches the page. Nothing is added before: it
+ * would make browsers skip all of the app's entries, and the next press would leave the app.
+ */
 let pressedOn = 0;
 
 /** Brings the browser's history to as many steps as the app's, once all that changes in this turn has changed. */
@@ -37,17 +40,15 @@ export function countSteps() {
   setTimeout(() => {
     willCount = false;
     const target = stepsOfApp();
-    // Where the app stays after a press, the browser returns to the entry that it came from. New ones, added while nobody touches
-    // the page, make browsers skip all of its entries: the next press would leave the app.
+    // Where the app stays after a press, the browser returns to the entry that it came from.
     let way = Math.min(target, Math.max(pressedOn, stepsOfBrowser())) - stepsOfBrowser();
     // A new entry takes the place of all that a frame has left behind the current one: there a press would do nothing.
     const hadFrame = hasFrame;
     hasFrame = document.querySelector('iframe') !== null;
     if (hadFrame && !hasFrame && way === 0 && stepsOfBrowser() > 0) way = -1;
-    pressedOn = 0;
     isFollowing = way !== 0;
     if (isFollowing) goBy(way);
-    else while (stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
+    else while (!pressedOn && stepsOfBrowser() < target) history.pushState({ steps: stepsOfBrowser() + 1 }, '');
     stoodOn = stepsOfBrowser();
   });
 }
@@ -65,14 +66,23 @@ function goBy(steps: number) {
 }
 
 addEventListener('popstate', () => {
-  const isPress = !isFollowing && stepsOfBrowser() < stepsOfApp();
+  const isPress = !isFollowing && stepsOfBrowser() < Math.min(stoodOn, stepsOfApp());
   isFollowing = false;
   if (isPress) {
     pressedOn = Math.max(pressedOn, stoodOn);
     (takers.at(-1) ?? navigationRef.goBack)();
   }
+  stoodOn = stepsOfBrowser();
   countSteps();
 });
+
+function forgetPress() {
+  if (!pressedOn) return;
+  pressedOn = 0;
+  countSteps();
+}
+addEventListener('click', forgetPress, true);
+addEventListener('keydown', forgetPress, true);
 
 /** The browser's back button does this, until the returned function is called. The latest one given wins. */
 export function onBackPress(press: () => void) {
