@@ -266,6 +266,7 @@ test('DigiLocker fills in what it knows once the client consents', async ({ page
   await expect(field(page, 'City')).toHaveValue('Mumbai');
   expect(backEnd.requests.filter(({ path }) => path.endsWith('GetAccessTokenForDigiLocker')).map(({ query }) => query)).toEqual([{ code: '1', state: '2', jti: '3' }]);
   expect(backEnd.data.openings.get(201)).toMatchObject({ ClientMasterDto: { PANNO: 'ABCPR2201A', Father_SpouseName: 'Mohan Rao' } });
+  await page.waitForTimeout(300); // nobody is back at the button sooner
   await pressBack(page); // over all that DigiLocker's pages have left in the browser's history
   await expect(page.getByRole('heading', { name: 'Enter your PAN Details' })).toBeVisible();
 });

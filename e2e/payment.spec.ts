@@ -132,6 +132,7 @@ test('what is ordered for one member while another one is on view can be paid la
   await button(page, /Reprocess/).click();
   await bank(page).getByText('Pay', { exact: true }).click();
   await expect(page.getByText('Payment is completed for your order.')).toBeVisible();
+  await page.waitForTimeout(300); // nobody is back at the button sooner
   await pressBack(page); // the bank's pages are left behind
   await paymentStatus(page, 'Successful');
 });
