@@ -3,7 +3,14 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
-type FoundAccountProps = { isActive?: boolean; code: ReactNode; /** The app's name. */ app: ReactNode; /** Else the look's. */ color?: string };
+type FoundAccountProps = {
+  isActive?: boolean;
+  code: ReactNode;
+  /** The app's name. */
+  app: ReactNode;
+  /** Else the look's. */
+  color?: string;
+};
 
 /** Tells of the account at NSE that the client's PAN had already. */
 export function FoundAccount({ isActive, code, app, color }: FoundAccountProps) {
