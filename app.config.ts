@@ -13,7 +13,12 @@ if (certificate && !existsSync(join(__dirname, certificate))) {
 const [major, minor, patch] = version.split('.').map(Number);
 
 const face = (folder: string) => `./node_modules/@expo-google-fonts/open-sans/${folder}/OpenSans_${folder}.ttf`;
-const FACES = { 'OpenSans-Regular': '400Regular', 'OpenSans-Medium': '500Medium', 'OpenSans-SemiBold': '600SemiBold', 'OpenSans-Bold': '700Bold' };
+const FACES = {
+  'OpenSans-Regular': '400Regular',
+  'OpenSans-Medium': '500Medium',
+  'OpenSans-SemiBold': '600SemiBold',
+  'OpenSans-Bold': '700Bold',
+};
 
 const id = 'com.tavrio.client';
 
@@ -72,7 +77,10 @@ const config: ExpoConfig = {
       'expo-font',
       {
         android: {
-          fonts: Object.entries(FACES).map(([fontFamily, folder]) => ({ fontFamily, fontDefinitions: [{ path: face(folder), weight: 400 }] })),
+          fonts: Object.entries(FACES).map(([fontFamily, folder]) => ({
+            fontFamily,
+            fontDefinitions: [{ path: face(folder), weight: 400 }],
+          })),
         },
         ios: { fonts: Object.values(FACES).map(face) },
       },

@@ -63,8 +63,6 @@ export function picture(folder: string): Answer {
     const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
     if (from === undefined) return reply(200, bytes, about);
     const last = Math.min(Number(to || Infinity), bytes.length - 1);
-    return reply(
-      206, bytes.subarray(Number(from), last + 1), { ...about, 'Content-Range': `bytes ${from}-${last}/${bytes.length}` },
-    );
+    return reply(206, bytes.subarray(Number(from), last + 1), { ...about, 'Content-Range': `bytes ${from}-${last}/${bytes.length}` });
   };
 }

@@ -16,7 +16,9 @@ export const page = (title: string, text: string, links: Record<string, string> 
   a + a { color: #1b2733; background: #e3e8ee }
 </style>
 <main><h1>${escape(title)}</h1><p>${escape(text)}</p>
-${Object.entries(links).map(([label, address]) => `<a href="${escape(address)}">${escape(label)}</a>`).join('')}</main>
+${Object.entries(links)
+  .map(([label, address]) => `<a href="${escape(address)}">${escape(label)}</a>`)
+  .join('')}</main>
 <script>
   // A browser keeps this page's address from the app that shows it, so the page tells it.
   if (parent !== window) parent.postMessage({ url: location.href }, '*');

@@ -13,15 +13,28 @@ beforeEach(() => void signInAs('meera@example.com'));
 
 test('an order can be placed, paid, and found in the list of orders', async () => {
   const set = await ApiService.addOrderSet({
-    ClientTradingID: 1011, Description: 'A house', GoalAssignID: 1011, AddDate: '', AddUser: 101,
+    ClientTradingID: 1011,
+    Description: 'A house',
+    GoalAssignID: 1011,
+    AddDate: '',
+    AddUser: 101,
   });
   await ApiService.insertOrderPurchase({ OrderSetId: set.ID!, PaymentModeId: 2, BankId: 1011, PayemtDetail: '', AddUser: 101 });
   const line = {
-    ClientTradingID: 1011, OrderSetID: set.ID, ProductID: 1011, OrderType: 'Purchase', BuySellType: 'Buy', Amount: '7000', FolioNo: '',
+    ClientTradingID: 1011,
+    OrderSetID: set.ID,
+    ProductID: 1011,
+    OrderType: 'Purchase',
+    BuySellType: 'Buy',
+    Amount: '7000',
+    FolioNo: '',
   } as OrderRequest;
-  const place = (more: object) => ApiService.addInsertOrderList({
-    lstOrderRequest: [{ ...line, ...more }], IsDIYTrade: true, OrderStatus: 3,
-  });
+  const place = (more: object) =>
+    ApiService.addInsertOrderList({
+      lstOrderRequest: [{ ...line, ...more }],
+      IsDIYTrade: true,
+      OrderStatus: 3,
+    });
   expect(await place({ Amount: '10' })).toMatchObject({ Status: '1', Remark: expect.stringContaining('500') });
 
   const placed = await place({});
@@ -34,14 +47,19 @@ test('an order can be placed, paid, and found in the list of orders', async () =
   expect(paid).toContain('/pages/set-payment?PaymentStatus=SUCCESS&');
   expect(await open(paid)).toContain('Thank you');
   await ApiService.updatePaymentStatus({
-    SiteId: 388, OrderId: (await newest()).OrderID, PaymentStatus: 0, IsSystematicOrder: false,
+    SiteId: 388,
+    OrderId: (await newest()).OrderID,
+    PaymentStatus: 0,
+    IsSystematicOrder: false,
   });
   expect(await newest()).toMatchObject({ TransactionStatus: 'Failed' });
 });
 
 test('a deposit is paid on the page of its issuer', async () => {
   const { Success: number, OrderId } = await ApiService.insertInwardDetails({
-    ClientId: 101, DepositAmount: 25000, SelectedScheme: 'On-Maturity',
+    ClientId: 101,
+    DepositAmount: 25000,
+    SelectedScheme: 'On-Maturity',
   });
   const state = async () => (await ApiService.checkFDPaymentStatus({ SiteId: 388, TransactionNO: number! })).response?.Status;
   expect(await state()).toBe(0);
@@ -53,13 +71,19 @@ test('a deposit is paid on the page of its issuer', async () => {
 
 test('what a reader writes and puts into the cart is there afterwards', async () => {
   const [site, ContentID] = [{ site_id: 388 }, 4100];
-  const comment = await ApiService.postKCComment(
-    site, { ContentID, ParentID: null, Content: ' Well said ', Status: 'PUBLISHED', ClientId: 101 },
-  );
+  const comment = await ApiService.postKCComment(site, {
+    ContentID,
+    ParentID: null,
+    Content: ' Well said ',
+    Status: 'PUBLISHED',
+    ClientId: 101,
+  });
   await ApiService.postKCComment(site, { ContentID, ParentID: comment.ID, Content: 'Indeed', Status: 'PUBLISHED', ClientId: 101 });
   const item = await ApiService.getKCContent({ ...site, ContentID });
   expect(item.comments?.comments.at(-1)).toMatchObject({
-    Name: 'Meera Kulkarni', Content: 'Well said', Replies: [{ Content: 'Indeed' }],
+    Name: 'Meera Kulkarni',
+    Content: 'Well said',
+    Replies: [{ Content: 'Indeed' }],
   });
 
   const cart = async () => (await ApiService.getMFRecommendedAddToCart({ ...client, themeId: '' })).MFRecommendedAddToCart!;
@@ -72,13 +96,16 @@ test('what a reader writes and puts into the cart is there afterwards', async ()
 });
 
 test('a token is good for the client whom it was given for, and for the family whose head he is', async () => {
-  const trades = async (clientId: number) => (await ApiService.getClientTradingDetails({ ...client, clientId })).map(({ TradeCode }) => TradeCode);
+  const trades = async (clientId: number) =>
+    (await ApiService.getClientTradingDetails({ ...client, clientId })).map(({ TradeCode }) => TradeCode);
   expect(await trades(102)).toEqual(['HW0102B', 'HW0102N', 'HW0102S']);
   signInAs('meera@example.com', 102);
   expect(await trades(102)).toHaveLength(3);
   const refused = { response: { status: 403 } };
   await expect(trades(101)).rejects.toMatchObject(refused);
-  await expect(ApiService.getClientPortFolio({ ...client, clientId: '102,103', productType: '', transDate: '' })).rejects.toMatchObject(refused);
+  await expect(ApiService.getClientPortFolio({ ...client, clientId: '102,103', productType: '', transDate: '' })).rejects.toMatchObject(
+    refused,
+  );
 
   signInAs('ravi@example.com');
   await expect(trades(101)).rejects.toMatchObject(refused);
@@ -92,7 +119,8 @@ test('an order takes only the portfolio, the bank account and the mandate of the
   expect(await ApiService.addOrderSet({ ...set, AddUser: 102 })).not.toHaveProperty('ID');
   const { ID: OrderSetId } = await ApiService.addOrderSet(set);
 
-  const pay = (part: object) => ApiService.insertOrderPurchase({ OrderSetId: OrderSetId!, PaymentModeId: 2, PayemtDetail: '', AddUser: 101, ...part });
+  const pay = (part: object) =>
+    ApiService.insertOrderPurchase({ OrderSetId: OrderSetId!, PaymentModeId: 2, PayemtDetail: '', AddUser: 101, ...part });
   const banks = await ApiService.getBanks({ ...client, clientId: 102, clientTradeId: 1022, bankStatus: 2 });
   expect(banks.map(({ ID }) => ID)).toEqual([1022, 1023]);
   for (const strange of [{ BankId: 1011 }, { BankId: 1021 }, { BankId: 1022, MandateId: 3 }]) {
@@ -108,7 +136,11 @@ test('a new client finds his address, his bank and a portfolio, and can sign in 
   const { AccessToken } = await ApiService.verifyOTP({ ...asked, otp: '123456' });
   setAccessToken(AccessToken);
   const { prospect } = await ApiService.insertProspect({
-    FirstName: 'Nila', LastName: 'Iyer', Email: asked.email, Phone: asked.phoneNumber, Panno: 'ABCPI1234N',
+    FirstName: 'Nila',
+    LastName: 'Iyer',
+    Email: asked.email,
+    Phone: asked.phoneNumber,
+    Panno: 'ABCPI1234N',
   } as never);
   const clientId = prospect!.ClientId!;
   const signIn = async (password: string) => {
@@ -118,7 +150,10 @@ test('a new client finds his address, his bank and a portfolio, and can sign in 
   };
   expect(await signIn('Tavrio@123')).toBe(true);
   await ApiService.onlyMF({
-    Exchanges: [{ ExchangeId: 1 }], ClientTradingDto: {}, ClientNomineeMappings: [], ClientMasterDto: { PANNO: 'ABCPI1234N' },
+    Exchanges: [{ ExchangeId: 1 }],
+    ClientTradingDto: {},
+    ClientNomineeMappings: [],
+    ClientMasterDto: { PANNO: 'ABCPI1234N' },
     BankDetails: [{ AccNo: '123456789012', NEFT_IFSCCode: 'LAKE0000207', AccountTypeId: 1 }],
     ClientContactDetails: [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020' }],
   });

@@ -7,7 +7,8 @@ import { benchState } from './state.ts';
 const measurements: Record<string, () => Promise<void>> = {
   startUp: benchStartUp,
   async bundles() {
-    for (const { name, size } of filesIn(build(['android', 'ios']), '.hbc')) console.log(`${name.split('/').at(-2)}: ${kilobytes(size)} of Hermes bytecode`);
+    for (const { name, size } of filesIn(build(['android', 'ios']), '.hbc'))
+      console.log(`${name.split('/').at(-2)}: ${kilobytes(size)} of Hermes bytecode`);
   },
   state: benchState,
   dashboard: () => benchDashboard(),

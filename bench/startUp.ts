@@ -38,7 +38,9 @@ export async function benchStartUp() {
     for (let run = 0; run < RUNS; run++) runs.push(await open(browser, address, ready));
     await backEnd.stop();
     times.push(median(runs.map(run => run.time)));
-    console.log(`${name}: ready after ${times.at(-1)!.toFixed(0)} ms, ${kilobytes(median(runs.map(run => run.script)))} of script (median of ${RUNS})`);
+    console.log(
+      `${name}: ready after ${times.at(-1)!.toFixed(0)} ms, ${kilobytes(median(runs.map(run => run.script)))} of script (median of ${RUNS})`,
+    );
   }
   console.log(`Tavrio takes ${(times[1] / times[0]).toFixed(2)} times as long as an empty app`);
   await browser.close();

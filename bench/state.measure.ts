@@ -51,6 +51,8 @@ it('keeps a small change', async () => {
       await kept.flush();
       runs.push(performance.now() - start);
     }
-    console.log(`${String(size).padStart(6)} holdings in the store: ${runs.sort((a, b) => a - b)[10].toFixed(2)} ms to keep one small change`);
+    console.log(
+      `${String(size).padStart(6)} holdings in the store: ${runs.sort((a, b) => a - b)[10].toFixed(2)} ms to keep one small change`,
+    );
   }
 }, 120_000);

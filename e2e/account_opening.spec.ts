@@ -35,7 +35,10 @@ async function sign(page: Page) {
   await button(page, 'Save & Continue').click();
 }
 
-test('a new client signs up, opens her account, buys, pays, saves monthly, and finds it all when she signs in again', async ({ page, backEnd }) => {
+test('a new client signs up, opens her account, buys, pays, saves monthly, and finds it all when she signs in again', async ({
+  page,
+  backEnd,
+}) => {
   test.setTimeout(120_000);
   backEnd.data.sites[0].ExchangeId = 2; // NSE has its orders paid in the app
   await signUp(page);
@@ -166,7 +169,9 @@ async function goOn(page: Page, ...steps: string[]) {
 const registrations = ({ requests }: BackEnd) => requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body);
 
 test('who goes back while her signature is uploaded corrects her bank account, and stays as soon as the exchange is asked', async ({
-  page, backEnd, signIn,
+  page,
+  backEnd,
+  signIn,
 }) => {
   await openSignature(page, backEnd, signIn);
   backEnd.next({ path: 'Api/Document/InsertDocument', after: 8000 });
@@ -213,7 +218,10 @@ test('who closes the app while his account is being opened finds it, and is give
   expect(registrations(backEnd)).toHaveLength(1);
 });
 
-test('who goes back while she becomes a client, or saves a step, stays; a second press on a button takes her from no page', async ({ page, backEnd }) => {
+test('who goes back while she becomes a client, or saves a step, stays; a second press on a button takes her from no page', async ({
+  page,
+  backEnd,
+}) => {
   const goOnAndBack = async (path: string) => {
     backEnd.next({ path, after: 1500 });
     await button(page, 'Continue').click();
@@ -224,7 +232,9 @@ test('who goes back while she becomes a client, or saves a step, stays; a second
   const pressAgain = async (name: string) => {
     await expect(page.getByRole('status')).toHaveCount(0);
     backEnd.next({ path: 'Api/', after: 2500 });
-    await button(page, name).click({ timeout: 400 }).catch(() => {}); // there should be no button any more
+    await button(page, name)
+      .click({ timeout: 400 })
+      .catch(() => {}); // there should be no button any more
   };
   await signUp(page);
   await field(page, 'Enter PAN').fill('ABCPI1234N');
@@ -264,7 +274,9 @@ test('DigiLocker fills in what it knows once the client consents', async ({ page
   await page.frameLocator('iframe').getByRole('link', { name: 'Allow' }).click();
   await expect(field(page, 'Father Name')).toHaveValue('Mohan Rao');
   await expect(field(page, 'City')).toHaveValue('Mumbai');
-  expect(backEnd.requests.filter(({ path }) => path.endsWith('GetAccessTokenForDigiLocker')).map(({ query }) => query)).toEqual([{ code: '1', state: '2', jti: '3' }]);
+  expect(backEnd.requests.filter(({ path }) => path.endsWith('GetAccessTokenForDigiLocker')).map(({ query }) => query)).toEqual([
+    { code: '1', state: '2', jti: '3' },
+  ]);
   expect(backEnd.data.openings.get(201)).toMatchObject({ ClientMasterDto: { PANNO: 'ABCPR2201A', Father_SpouseName: 'Mohan Rao' } });
   await page.waitForTimeout(300); // nobody is back at the button sooner
   await pressBack(page); // over all that DigiLocker's pages have left in the browser's history

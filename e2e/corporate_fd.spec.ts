@@ -88,8 +88,14 @@ test('a deposit is worked out and applied for once, and no payment of it goes un
   await expect(page.getByText('Shriram Finance').last()).toBeVisible();
   expect(backEnd.data.deposits).toHaveLength(2);
   expect(backEnd.requests.find(({ path }) => path === 'Api/Dashboard/InsertInwardDetails')?.body).toMatchObject({
-    ClientId: 201, DepositAmount: 100_000, RateOfInterest: 7.65, SchemePeriod: 12, SelectedScheme: 'On-Maturity', Occupation: 'Retired',
-    CustomerArea: 'Koregaon Park', CustomerEmail: 'asha.rao@example.com',
+    ClientId: 201,
+    DepositAmount: 100_000,
+    RateOfInterest: 7.65,
+    SchemePeriod: 12,
+    SelectedScheme: 'On-Maturity',
+    Occupation: 'Retired',
+    CustomerArea: 'Koregaon Park',
+    CustomerEmail: 'asha.rao@example.com',
   });
 });
 
@@ -105,7 +111,11 @@ async function complete(page: Page) {
   await button(page, 'Pay ₹75,000').click();
 }
 
-test('who comes back after the app was closed is led to the same payment, and once it is paid to its order', async ({ page, backEnd, signIn }) => {
+test('who comes back after the app was closed is led to the same payment, and once it is paid to its order', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   await withBiometrics(page);
   await signIn();
   await openDeposits(page);
@@ -177,7 +187,11 @@ test('the back button goes through the pages of the issuer, and then to the appl
   await expect(button(page, 'Continue')).toBeVisible();
 });
 
-test('who goes back while his application is on its way, or its order is being opened, stays where he is', async ({ page, backEnd, signIn }) => {
+test('who goes back while his application is on its way, or its order is being opened, stays where he is', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   const goBack = () => page.evaluate(() => history.back()); // without waiting, as the issuer's page may be what goes back
   await signIn();
   await openDeposits(page);
@@ -246,7 +260,11 @@ test('who has no e-mail address on file, and whose banks and nominees can’t be
   await expect(field(page, 'Nominee First Name')).toHaveValue('Mohan');
 });
 
-test('a member whom the issuer doesn’t know proves who he is, with a new bank and a new nominee; what he cancels has failed', async ({ page, backEnd, signIn }) => {
+test('a member whom the issuer doesn’t know proves who he is, with a new bank and a new nominee; what he cancels has failed', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   await openAsFamily(page, signIn);
   await openDeposits(page);
   await button(page, 'Invest Now').click();
@@ -271,7 +289,12 @@ test('a member whom the issuer doesn’t know proves who he is, with a new bank 
   await button(page, 'Verify Now').click();
   await expect(page.getByText('Unable to verify OTP').first()).toBeVisible();
   await page.mouse.click(5, 5); // a tap beside the panel doesn't take it away
-  backEnd.next({ path: 'Api/Dashboard/GetEKYCOTPVerify', body: { Success: { Status: 'Y', House: 14, Locality: 'Aundh', Pincode: 411007, District: 'Pune', State: 'Maharashtra', Country: 'India' } } });
+  backEnd.next({
+    path: 'Api/Dashboard/GetEKYCOTPVerify',
+    body: {
+      Success: { Status: 'Y', House: 14, Locality: 'Aundh', Pincode: 411007, District: 'Pune', State: 'Maharashtra', Country: 'India' },
+    },
+  });
   await field(page, 'OTP Verification').fill('123456');
   await button(page, 'Verify Now').click();
   await expect(page.getByText('Verified', { exact: true })).toBeVisible();
@@ -296,7 +319,12 @@ test('a member whom the issuer doesn’t know proves who he is, with a new bank 
   await button(page, 'Okay').click();
   await expect(page.getByText(/^Payment Status\s*Failed$/)).toBeVisible();
   expect(backEnd.requests.find(({ path }) => path === 'Api/Dashboard/InsertInwardDetails')?.body).toMatchObject({
-    ClientId: 102, AadharId: '123412341234', AccNumber: '123456789012', NameOfTheBank: 'Lakeside Bank', NomineeFirstName: 'Meera',
-    Relation: 'Spouse', NomineeDOB: '12-04-1978',
+    ClientId: 102,
+    AadharId: '123412341234',
+    AccNumber: '123456789012',
+    NameOfTheBank: 'Lakeside Bank',
+    NomineeFirstName: 'Meera',
+    Relation: 'Spouse',
+    NomineeDOB: '12-04-1978',
   });
 });

@@ -64,7 +64,10 @@ test('another member never stands above the money of the last ones, however late
   await button(page, /^apply$/i).click();
   await page.getByRole('tab', { name: 'Home' }).click();
 
-  const hers = backEnd.data.holdings().filter(({ row }) => row.ClientId === 103).map(({ row }) => row.CurrentValue!);
+  const hers = backEnd.data
+    .holdings()
+    .filter(({ row }) => row.ClientId === 103)
+    .map(({ row }) => row.CurrentValue!);
   const amount = `₹${Math.trunc(sum(hers)).toLocaleString('en-IN')}`;
   await expect(total(page)).toHaveText(amount);
   await page.waitForTimeout(3000);

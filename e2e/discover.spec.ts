@@ -15,9 +15,13 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await signIn();
   await tab(page, 'Discover').click();
   backEnd.next({ path: 'Api/MFRecommendation/InsertMFRecommendedAddToCart', isLost: true });
-  await button(page, /^Add to Cart/).first().click();
+  await button(page, /^Add to Cart/)
+    .first()
+    .click();
   await expect(button(page, 'Cart, 1')).toBeVisible();
-  await button(page, /^Add to Cart/).nth(1).click();
+  await button(page, /^Add to Cart/)
+    .nth(1)
+    .click();
   await button(page, 'Cart, 2').click();
 
   await expect(page.getByText('UCC : HW0201B')).toBeVisible();
@@ -37,7 +41,11 @@ test('two schemes of the cart are bought in one order, and leave the cart', asyn
   await button(page, 'Cart, 1').click();
   await button(page, 'Okay').click(); // what is still there may be bought already
   backEnd.next({ path: 'Api/MFRecommendation/DeleteMFRecommendedAddToCart', isLost: true });
-  backEnd.next({ path: 'Api/MFRecommendation/GetMFRecommendedAddToCart', body: { Status: 0, message: 'No record found' }, times: Infinity });
+  backEnd.next({
+    path: 'Api/MFRecommendation/GetMFRecommendedAddToCart',
+    body: { Status: 0, message: 'No record found' },
+    times: Infinity,
+  });
   await button(page, /^Delete /).click();
   await expect(button(page, 'Cart, 0')).toBeVisible();
   expect(ordered(backEnd)).toMatchObject([{ ClientId: 201 }, { ClientId: 201, Amount: 7500 }]);
@@ -58,7 +66,9 @@ test('a client who changes or orders his cart stays until he knows how it ended'
   await button(page, 'Gold Funds').click();
   await pressAndLeave(/^Add to Cart/, 'Api/MFRecommendation/InsertMFRecommendedAddToCart');
   await expect(button(page, 'Cart, 1')).toBeVisible();
-  await button(page, /^Add to Cart/).last().click();
+  await button(page, /^Add to Cart/)
+    .last()
+    .click();
   await button(page, 'Cart, 2').click();
 
   const amounts = page.getByLabel('Amount');
@@ -74,7 +84,10 @@ test('a client who changes or orders his cart stays until he knows how it ended'
 
 /** Leads from the dashboard to a theme's page. */
 const goldBanner = {
-  isActive: true, Type: 'Fixed', Position: 'Top', Size: 'Medium',
+  isActive: true,
+  Type: 'Fixed',
+  Position: 'Top',
+  Size: 'Medium',
   banner_content: [{ BannerName: 'banner-gold.png', BannerType: 'IMAGE', CtaCode: 'MFTP', CtaSubValue: '{"ID":4,"Name":"Gold Funds"}' }],
 };
 
@@ -84,7 +97,9 @@ test('a scheme that is still being added is in the cart on whatever page the cli
   await tab(page, 'Discover').click();
   await expect(button(page, 'Cart, 0')).toBeVisible();
   backEnd.next({ path: 'Api/MFRecommendation/InsertMFRecommendedAddToCart', after: 3000 });
-  await button(page, /^Add to Cart/).first().click();
+  await button(page, /^Add to Cart/)
+    .first()
+    .click();
   await tab(page, 'Home').click();
   await page.locator('img[src*="banner-gold"]').click();
   await button(page, /^Cart/).click();
@@ -93,7 +108,11 @@ test('a scheme that is still being added is in the cart on whatever page the cli
   await expect(button(page, 'Cart, 1')).toBeVisible();
 });
 
-test('a scheme that was added on another page is in the cart of Discover, which was left at deposits', async ({ page, backEnd, signIn }) => {
+test('a scheme that was added on another page is in the cart of Discover, which was left at deposits', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   backEnd.next({ path: 'cms/get-banner-list', body: [goldBanner], times: Infinity });
   await signIn();
   await tab(page, 'Discover').click();
@@ -101,7 +120,9 @@ test('a scheme that was added on another page is in the cart of Discover, which 
   await tab(page, 'Fixed Deposit').click();
   await tab(page, 'Home').click();
   await page.locator('img[src*="banner-gold"]').click();
-  await button(page, /^Add to Cart/).first().click();
+  await button(page, /^Add to Cart/)
+    .first()
+    .click();
   await expect(button(page, 'Cart, 1')).toBeVisible();
   await button(page, 'Back').click();
   await tab(page, 'Discover').click();
@@ -119,7 +140,9 @@ test('a cart that may be bought already says so, and can still be ordered', asyn
   };
   await signIn();
   await tab(page, 'Discover').click();
-  await button(page, /^Add to Cart/).first().click();
+  await button(page, /^Add to Cart/)
+    .first()
+    .click();
   await button(page, 'Cart, 1').click();
   await expect(page.getByLabel('Amount')).toHaveValue('500');
   backEnd.next({ path: 'Api/orders/InsertOrderList', after: 1000 });
@@ -136,7 +159,9 @@ test('a cart that may be bought already says so, and can still be ordered', asyn
 test('an order that is refused stays in the cart; one that is placed goes on to its payment', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await tab(page, 'Discover').click();
-  await button(page, /^Add to Cart/).first().click();
+  await button(page, /^Add to Cart/)
+    .first()
+    .click();
   await button(page, 'Cart, 1').click();
   await choose(page, 'UCC Account Number', /HW0101N/);
   backEnd.next({ path: 'Api/Product/GetDateFromSystematicFrequencyMaster', body: null }); // the exchange knows no day for a SIP
@@ -159,7 +184,9 @@ test('an order that is refused stays in the cart; one that is placed goes on to 
 test('a SIP for another member goes through his own account, folio and mandate', async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await tab(page, 'Discover').click();
-  await button(page, /^Invest/).first().click();
+  await button(page, /^Invest/)
+    .first()
+    .click();
   await choose(page, 'UCC Account Number', /HW0101B/);
   await choose(page, 'Select member', 'Rohan Kulkarni');
   await choose(page, 'UCC Account Number', /HW0102B/);
@@ -176,7 +203,9 @@ test('what could not be loaded for an order is asked for again', async ({ page, 
   await signIn();
   await tab(page, 'Discover').click();
   backEnd.next({ path: 'Api/Client/ClientTradingDetailsForMobile', status: 500 });
-  await button(page, /^Invest/).first().click();
+  await button(page, /^Invest/)
+    .first()
+    .click();
   await expect(button(page, 'Try again')).toBeVisible();
   const amount = page.getByRole('textbox', { name: 'Amount' });
   await amount.fill('6000');

@@ -32,7 +32,10 @@ const shortAmount = (words: string) => {
 /** The rows of the part of My Investments on view come to what the dashboard tells, and to what is true. */
 async function expectRows(page: Page, whole: number, name: string) {
   await expect(total(page)).toHaveText(rupees(whole));
-  const rows = page.getByRole('button', { name: /, -?\d+\.\d\d%$/ }).locator('..').getByText(/^₹/);
+  const rows = page
+    .getByRole('button', { name: /, -?\d+\.\d\d%$/ })
+    .locator('..')
+    .getByText(/^₹/);
   const missing = async () => {
     const parts = (await rows.allInnerTexts()).map(shortAmount);
     return Math.max(0, Math.abs(whole - sum(parts.map(({ amount }) => amount))) - sum(parts.map(({ cut }) => cut)));
@@ -71,7 +74,9 @@ async function expectOneStory(page: Page, backEnd: BackEnd) {
   await deposits(page).click();
   await expect(text(page, 'Meera Kulkarni Family')).toBeVisible();
   await expect(text(page, rupees(inDeposits)).first()).toBeVisible();
-  const ofMeera = sum(held.filter(({ ClientId, ProductTypeId }) => ClientId === 101 && ProductTypeId === 5).map(({ CurrentValue }) => CurrentValue!));
+  const ofMeera = sum(
+    held.filter(({ ClientId, ProductTypeId }) => ClientId === 101 && ProductTypeId === 5).map(({ CurrentValue }) => CurrentValue!),
+  );
   await expect(text(page, rupees(ofMeera))).toBeVisible();
   await button(page, 'Meera Kulkarni').click();
   await expect(text(page, "Meera Kulkarni's Portfolio")).toBeVisible();
@@ -136,7 +141,8 @@ test("a family's day: whatever happens to its money, every page tells the same",
   });
 
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).click();
-  const worth = (...clients: number[]) => sum(backEnd.data.holdings().map(({ row }) => (clients.includes(row.ClientId) ? row.CurrentValue! : 0)));
+  const worth = (...clients: number[]) =>
+    sum(backEnd.data.holdings().map(({ row }) => (clients.includes(row.ClientId) ? row.CurrentValue! : 0)));
 
   await test.step('money arrives, and he goes to another tab while the total is on its way', async () => {
     await tab('Family');
@@ -220,7 +226,13 @@ async function arrange(page: Page, tab: string, ...choices: string[]) {
 test('pages that are left open over night tell the money of the new day, arranged as before', async ({ page, backEnd, signIn }) => {
   const { positions, orders, holdings } = backEnd.data;
   const worth = (type: number, house?: string) =>
-    rupees(sum(holdings().map(({ row }) => (row.ClientId === 101 && row.ProductTypeId === type && (!house || row.AMCNAME === house) ? row.CurrentValue! : 0))));
+    rupees(
+      sum(
+        holdings().map(({ row }) =>
+          row.ClientId === 101 && row.ProductTypeId === type && (!house || row.AMCNAME === house) ? row.CurrentValue! : 0,
+        ),
+      ),
+    );
   let days = 0;
   const sleep = async () => {
     await page.clock.setSystemTime(Date.now() + ++days * 86_400_000);
@@ -268,7 +280,9 @@ test('pages that are left open over night tell the money of the new day, arrange
   const shares = async () => (await text(page, /^[\d.]+%$/).allInnerTexts()).join();
   await expect.poll(shares).not.toBe('');
   const before = await shares();
-  positions.find(({ ClientId, security }) => ClientId === 101 && security.type === 5)!.trades.push({ days: 0, type: 'BUY', units: 1e7, amount: 1e7 });
+  positions
+    .find(({ ClientId, security }) => ClientId === 101 && security.type === 5)!
+    .trades.push({ days: 0, type: 'BUY', units: 1e7, amount: 1e7 });
   await sleep();
   await expect.poll(shares).not.toBe(before);
 });
@@ -331,43 +345,70 @@ const back = (page: Page) => button(page, 'Back').last().click();
 const DAY: [name: string, open: (page: Page) => Promise<void>][] = [
   ['the dashboard', page => button(page, 'View more').click()],
   ['the goals', page => page.getByRole('tab', { name: 'Portfolio', exact: true }).click()],
-  ['the halves', async page => {
-    await total(page).click();
-    await text(page, 'External Portfolio').waitFor();
-  }],
-  ['the analysis', async page => {
-    await page.keyboard.press('Escape');
-    await text(page, 'View Analysis').click();
-  }],
-  ['the deposits', async page => {
-    await back(page);
-    await deposits(page).click();
-  }],
-  ['the funds', async page => {
-    await back(page);
-    await button(page, /^MF\s/).click();
-  }],
+  [
+    'the halves',
+    async page => {
+      await total(page).click();
+      await text(page, 'External Portfolio').waitFor();
+    },
+  ],
+  [
+    'the analysis',
+    async page => {
+      await page.keyboard.press('Escape');
+      await text(page, 'View Analysis').click();
+    },
+  ],
+  [
+    'the deposits',
+    async page => {
+      await back(page);
+      await deposits(page).click();
+    },
+  ],
+  [
+    'the funds',
+    async page => {
+      await back(page);
+      await button(page, /^MF\s/).click();
+    },
+  ],
   ['the SIPs', page => button(page, 'SIP Details').click()],
-  ["a member's funds", async page => {
-    await back(page);
-    await button(page, 'Meera Kulkarni').click();
-  }],
-  ['an order to be paid', async page => {
-    await page.getByRole('tab', { name: 'Orders' }).click();
-    await button(page, /Marigold Flexi Cap Fund.*Pending/).click();
-    await button(page, /Reprocess/).waitFor();
-  }],
-  ['a fund', async page => {
-    await back(page);
-    await page.getByRole('tab', { name: 'My Funds' }).click();
-    await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
-  }],
+  [
+    "a member's funds",
+    async page => {
+      await back(page);
+      await button(page, 'Meera Kulkarni').click();
+    },
+  ],
+  [
+    'an order to be paid',
+    async page => {
+      await page.getByRole('tab', { name: 'Orders' }).click();
+      await button(page, /Marigold Flexi Cap Fund.*Pending/).click();
+      await button(page, /Reprocess/).waitFor();
+    },
+  ],
+  [
+    'a fund',
+    async page => {
+      await back(page);
+      await page.getByRole('tab', { name: 'My Funds' }).click();
+      await button(page, 'Tamarind Flexi Cap Fund (DG)').click();
+    },
+  ],
   ['its sale', page => button(page, 'SELL').click()],
-  ['a fund on offer', async page => {
-    for (let pages = 0; pages < 4; pages++) await back(page);
-    await page.getByRole('tab', { name: 'Discover' }).click();
-    await page.getByRole('button', { name: /^(?!Invest|Add).* Fund/ }).first().click();
-  }],
+  [
+    'a fund on offer',
+    async page => {
+      for (let pages = 0; pages < 4; pages++) await back(page);
+      await page.getByRole('tab', { name: 'Discover' }).click();
+      await page
+        .getByRole('button', { name: /^(?!Invest|Add).* Fund/ })
+        .first()
+        .click();
+    },
+  ],
 ];
 
 /** All that the client reads, charts and fields too, when nothing is awaited or moves any more. */

@@ -86,7 +86,10 @@ test('a fund of which nothing is known can not be ordered', async ({ page, backE
   backEnd.next({ path: 'Api/MorningStar/GetValueReserachDatabyId', status: 503 });
   await signIn();
   await page.getByRole('tab', { name: 'Discover' }).click();
-  await page.getByRole('button', { name: /^(?!Invest|Add).* Fund/ }).first().click();
+  await page
+    .getByRole('button', { name: /^(?!Invest|Add).* Fund/ })
+    .first()
+    .click();
   await expect(page.getByText('We are under maintenance. We will be back soon.').last()).toBeVisible();
   await expect(page.getByRole('button', { name: 'BUY' })).toHaveCount(0);
 });

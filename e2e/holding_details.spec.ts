@@ -14,7 +14,10 @@ const TRANSACTIONS = 'Api/Reports/TransactionsReportForMobile';
 test("a member's holding is worth what the list says, and was bought for what its transactions say", async ({ page, backEnd, signIn }) => {
   await openAsFamily(page, signIn);
   await button(page, 'View more').click();
-  for (const [product, holding] of [['Private Equity', 'Kestrel Logistics Pvt Ltd'], ['P2P', 'Sangam Lending Pool']]) {
+  for (const [product, holding] of [
+    ['Private Equity', 'Kestrel Logistics Pvt Ltd'],
+    ['P2P', 'Sangam Lending Pool'],
+  ]) {
     await button(page, new RegExp(`^${product}\\s`)).click();
     await button(page, 'Rohan Kulkarni').click();
     await button(page, holding).click();

@@ -109,7 +109,11 @@ test('a list that can not be loaded anew keeps what it shows, and sorts it', asy
   await expect(page.getByRole('status')).toHaveCount(0);
 
   const names = () => stocks.evaluateAll(cards => cards.map(card => card.getAttribute('aria-label')));
-  for (const [option, first] of [['Return', 'Monsoon Software Ltd'], ['Gain', 'Riverbend Cement Ltd'], ['Name', 'Monsoon Software Ltd']]) {
+  for (const [option, first] of [
+    ['Return', 'Monsoon Software Ltd'],
+    ['Gain', 'Riverbend Cement Ltd'],
+    ['Name', 'Monsoon Software Ltd'],
+  ]) {
     await button(page, 'Filter').click();
     await page.getByRole('radio', { name: option, exact: true }).click();
     await button(page, 'APPLY').click();

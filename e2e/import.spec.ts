@@ -50,7 +50,11 @@ test('nothing is imported while an import is running', async ({ page, signIn, ba
   await expect(sheet).toHaveCount(0);
 });
 
-test('a new code after a minute brings a reference of its own; what was imported with it is known though the answer got lost', async ({ page, signIn, backEnd }) => {
+test('a new code after a minute brings a reference of its own; what was imported with it is known though the answer got lost', async ({
+  page,
+  signIn,
+  backEnd,
+}) => {
   await page.clock.install();
   await signIn();
   await askForCode(page);

@@ -135,9 +135,15 @@ test('an article is there at once and whole, whatever its editors wrote', async 
   const body = page.frameLocator('iframe');
   for (const [words, html] of [
     ['Below a slow picture', '<img src="/slow.png"><p>Below a slow picture</p>'],
-    ['As high as the screen', '<style>.tall { min-height: 50vh }</style><p class="tall" style="min-height: 100vh">As high as the screen</p>'],
+    [
+      'As high as the screen',
+      '<style>.tall { min-height: 50vh }</style><p class="tall" style="min-height: 100vh">As high as the screen</p>',
+    ],
     ['Behind a stray end', '<p>Before</p></div></section><p>Behind a stray end</p>'],
-    ['Below a head of its own', '<html><head><meta http-equiv="refresh" content="0;url=/away"></head><body><p>Below a head of its own</p></body></html>'],
+    [
+      'Below a head of its own',
+      '<html><head><meta http-equiv="refresh" content="0;url=/away"></head><body><p>Below a head of its own</p></body></html>',
+    ],
   ]) {
     item.text = [html];
     await button(page, item.title).click();
@@ -148,7 +154,11 @@ test('an article is there at once and whole, whatever its editors wrote', async 
     await button(page, 'Back').click();
   }
 
-  item.text = ['<a href="#end">To the end</a><iframe src="//www.youtube.com/embed/abc"></iframe>', ...Array(30).fill('A line'), '<b id="end">The last line</b>'];
+  item.text = [
+    '<a href="#end">To the end</a><iframe src="//www.youtube.com/embed/abc"></iframe>',
+    ...Array(30).fill('A line'),
+    '<b id="end">The last line</b>',
+  ];
   await button(page, item.title).click();
   await expect(body.getByRole('link', { name: 'Video' })).toHaveAttribute('href', /^https:.*abc$/);
   await body.getByText('To the end').click();

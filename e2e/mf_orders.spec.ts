@@ -20,7 +20,8 @@ async function openForm(page: Page, signIn: () => Promise<void>, kind: string) {
   await expect(page.getByText('Folio : 630201/12')).toBeVisible();
 }
 
-const bodies = ({ requests }: BackEnd, path: string) => requests.filter(request => request.path.endsWith(path)).map(({ body }) => body as any);
+const bodies = ({ requests }: BackEnd, path: string) =>
+  requests.filter(request => request.path.endsWith(path)).map(({ body }) => body as any);
 const isPlaced = (page: Page) => expect(page.getByText('Order Successfully placed to BSE Star MF')).toBeVisible();
 
 test('what the client reads is what he buys, and once only', async ({ page, backEnd, signIn }) => {
@@ -45,7 +46,9 @@ test('what the client reads is what he buys, and once only', async ({ page, back
   await isPlaced(page);
   await page.mouse.click(195, 5); // one press too many does not take the message away
   await isPlaced(page);
-  expect(bodies(backEnd, 'InsertOrderPurchase')).toMatchObject([{ PaymentModeId: 3, PayemtDetail: 'asha@bank', BankId: 2011, MandateId: null }]);
+  expect(bodies(backEnd, 'InsertOrderPurchase')).toMatchObject([
+    { PaymentModeId: 3, PayemtDetail: 'asha@bank', BankId: 2011, MandateId: null },
+  ]);
   expect(bodies(backEnd, 'InsertOrderList').flatMap(({ lstOrderRequest }) => lstOrderRequest)).toMatchObject([
     { OrderType: 'Purchase', ProductID: 1241, Amount: '14500', FolioNo: '630201/12', ClientTradingID: 2011 },
   ]);
@@ -96,7 +99,9 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
   await place(page);
 
   await expect(page.frameLocator('iframe').getByText('Pay your order')).toBeVisible();
-  const daysOf = backEnd.requests.filter(({ path }) => path.endsWith('GetDateFromSystematicFrequencyMaster')).map(({ query }) => query.Frequency);
+  const daysOf = backEnd.requests
+    .filter(({ path }) => path.endsWith('GetDateFromSystematicFrequencyMaster'))
+    .map(({ query }) => query.Frequency);
   expect(daysOf).toEqual(['MONTHLY']);
   const OrderSetID = backEnd.data.orderSets.at(-1)?.ID;
   const first = `${month}-10-${year}`;
@@ -107,11 +112,37 @@ test('a SIP whose first instalment is paid with the order', async ({ page, backE
     {
       lstOrderRequest: [
         {
-          ClientTradingID: 1012, OrderSetID, ProductID: 1011, Amount: '500', BankId: '', BuySellType: 'Buy', DPTxn: null, ToDPTxn: null,
-          DividentReinvestment: null, EndDate: `${month}-10-${year + 1}`, FolioNo: '', FrequencyType: 'MONTHLY',
-          IsFirstInstallmentProcessed: true, LastOrderDate: first, MandateId: 2, NumOfInstallment: 12, OrderDate: expect.any(String),
-          OrderStatus: 3, Orders: [], RegDate: '', SIPDay: 10, StartDate: first, Status: 0, SystematicType: 1, ToFolioNo: null,
-          ToGoalAssignID: null, ToProductID: null, Type: 'SIP', Unit: null, OrderRemarks: '', IsFromApplication: true,
+          ClientTradingID: 1012,
+          OrderSetID,
+          ProductID: 1011,
+          Amount: '500',
+          BankId: '',
+          BuySellType: 'Buy',
+          DPTxn: null,
+          ToDPTxn: null,
+          DividentReinvestment: null,
+          EndDate: `${month}-10-${year + 1}`,
+          FolioNo: '',
+          FrequencyType: 'MONTHLY',
+          IsFirstInstallmentProcessed: true,
+          LastOrderDate: first,
+          MandateId: 2,
+          NumOfInstallment: 12,
+          OrderDate: expect.any(String),
+          OrderStatus: 3,
+          Orders: [],
+          RegDate: '',
+          SIPDay: 10,
+          StartDate: first,
+          Status: 0,
+          SystematicType: 1,
+          ToFolioNo: null,
+          ToGoalAssignID: null,
+          ToProductID: null,
+          Type: 'SIP',
+          Unit: null,
+          OrderRemarks: '',
+          IsFromApplication: true,
         },
       ],
       IsDIYTrade: true,
@@ -168,7 +199,9 @@ test('a switch goes to a scheme of the chosen option', async ({ page, backEnd, s
   await isPlaced(page);
   const [order] = backEnd.data.orders;
   expect(order).toMatchObject({ Transaction: 'Switch', Amount: 20000, ToDisplayName: 'Tamarind Liquid Fund - Regular IDCW Payout' });
-  expect(bodies(backEnd, 'InsertOrderList')[0].lstOrderRequest).toMatchObject([{ DividentReinvestment: 'N', ToGoalAssignID: 2011, AllUnits: 0 }]);
+  expect(bodies(backEnd, 'InsertOrderList')[0].lstOrderRequest).toMatchObject([
+    { DividentReinvestment: 'N', ToGoalAssignID: 2011, AllUnits: 0 },
+  ]);
 });
 
 test('when a step fails the client learns whether he has ordered, and the form stays', async ({ page, backEnd, signIn }) => {
@@ -191,12 +224,15 @@ test('when a step fails the client learns whether he has ordered, and the form s
 });
 
 for (const [answer, lose] of [
-  ['is empty', async (page: Page) => {
-    await page.route('**/InsertOrderList', async route => {
-      await route.fetch();
-      await route.fulfill({ status: 200, body: '' });
-    });
-  }],
+  [
+    'is empty',
+    async (page: Page) => {
+      await page.route('**/InsertOrderList', async route => {
+        await route.fetch();
+        await route.fulfill({ status: 200, body: '' });
+      });
+    },
+  ],
   // The browser sends such a request again by itself.
   ['is lost', async (_: Page, backEnd: BackEnd) => backEnd.next({ path: 'Api/orders/InsertOrderList', isLost: true })],
 ] as const) {
@@ -219,7 +255,10 @@ test('an order is for the member whose pages are open, and for the client once h
   for (let step = 0; step < 4; step++) await page.goBack();
 
   await page.getByRole('tab', { name: 'Discover' }).click();
-  await page.getByRole('button', { name: /Fund \(DG\)/ }).first().click();
+  await page
+    .getByRole('button', { name: /Fund \(DG\)/ })
+    .first()
+    .click();
   backEnd.next({ path: 'Api/Model/GetFolio', body: [{ FolioNo: '' }] }); // a first purchase that the fund house has not numbered yet
   await button(page, 'BUY').click();
   await expect(page.getByText('Investor : Meera Kulkarni')).toBeVisible();
@@ -283,10 +322,32 @@ test('the head of a family orders for a member, who pays from his second bank ac
     {
       lstOrderRequest: [
         {
-          ...account, OrderSetID: set.ID, ToProductID: null, ProductID: 1311, OrderType: 'Purchase', Amount: '6000', Unit: 0, OrderStatus: 3,
-          OrderDate: time, FolioNo: '640131/09', ToFolioNo: null, ToGoalAssignID: null, BuySellType: 'Buy', DividentReinvestment: null,
-          DPTxn: null, ToDPTxn: null, IsFee: 0, Price: null, securityId: null, ClientRiskId: 5, ProductRiskId: 2, TradeFlag: '',
-          Suitability: true, IsFromApplication: true, OrderRemarks: '', ExchangeScheme_Code: '',
+          ...account,
+          OrderSetID: set.ID,
+          ToProductID: null,
+          ProductID: 1311,
+          OrderType: 'Purchase',
+          Amount: '6000',
+          Unit: 0,
+          OrderStatus: 3,
+          OrderDate: time,
+          FolioNo: '640131/09',
+          ToFolioNo: null,
+          ToGoalAssignID: null,
+          BuySellType: 'Buy',
+          DividentReinvestment: null,
+          DPTxn: null,
+          ToDPTxn: null,
+          IsFee: 0,
+          Price: null,
+          securityId: null,
+          ClientRiskId: 5,
+          ProductRiskId: 2,
+          TradeFlag: '',
+          Suitability: true,
+          IsFromApplication: true,
+          OrderRemarks: '',
+          ExchangeScheme_Code: '',
         },
       ],
       IsDIYTrade: true,

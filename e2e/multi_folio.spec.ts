@@ -3,7 +3,12 @@ import { expect, test } from './fixtures.ts';
 
 const OPENED_WITH = {
   buyMFInfo: { ID: 1241, Name: 'Tamarind Flexi Cap Fund', RiskId: 3 },
-  selectedUccId: 2011, exchangeId: 1, selectedPortfolioId: 2011, orderType: 'SELL', buySaleType: 'Sale', schemePlanId: 'regular',
+  selectedUccId: 2011,
+  exchangeId: 1,
+  selectedPortfolioId: 2011,
+  orderType: 'SELL',
+  buySaleType: 'Sale',
+  schemePlanId: 'regular',
 };
 
 /** No page leads here yet: the route is opened through the navigator, which React keeps with the drawn screens. */

@@ -18,7 +18,11 @@ test('each member has funds of his own, and together they are worth what the das
   const [whole] = await amounts(card);
   await card.click();
   const values: number[] = [];
-  for (const [member, folio] of [['Meera Kulkarni', '410101/22'], ['Rohan Kulkarni', '640131/09'], ['Anaya Kulkarni', '860146/03']]) {
+  for (const [member, folio] of [
+    ['Meera Kulkarni', '410101/22'],
+    ['Rohan Kulkarni', '640131/09'],
+    ['Anaya Kulkarni', '860146/03'],
+  ]) {
     // This member's transactions are still on their way when the next one's page opens.
     backEnd.next({ path: 'Api/Reports/TransactionsReportForMobile', after: 1000 });
     await button(page, member).click();
@@ -86,7 +90,11 @@ test('only schemes of the chosen account, plan and option are on offer', async (
   await offers('No scheme found'); // its plan is not chosen yet
 });
 
-test('orders come page by page, and each once; a page that fails is asked for when the client comes back to the end', async ({ page, backEnd, signIn }) => {
+test('orders come page by page, and each once; a page that fails is asked for when the client comes back to the end', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   const { orders } = backEnd.data;
   const [order] = orders.filter(({ ClientId }) => ClientId === 201);
   for (let ID = 9001; ID <= 9028; ID++) orders.push({ ...order, ID, OrderID: ID, TransactionStatus: 'Pending', TradeCode: `T${ID}` });
@@ -149,7 +157,9 @@ test('who is sent to his orders by a doubt waits for those of now, whichever way
   await tab(page, 'Orders').click();
   await waitsFor('3 Orders');
 
-  await button(page, /Purchase.*Fund/).first().click();
+  await button(page, /Purchase.*Fund/)
+    .first()
+    .click();
   await button(page, 'View Fund').click();
   await button(page, 'BUY').click();
   await expect(page.getByLabel('Investment Amount')).toHaveValue(/\d/);

@@ -138,7 +138,12 @@ test('the language, the look and the way of writing amounts hold from the first 
   expect(frames.filter(({ text, light }) => light || /Log In|Home/.test(text))).toEqual([]);
 });
 
-test('an expired password is changed first; after each change the session renews itself with the new one', async ({ page, context, backEnd, signIn }) => {
+test('an expired password is changed first; after each change the session renews itself with the new one', async ({
+  page,
+  context,
+  backEnd,
+  signIn,
+}) => {
   const change = async (old: string, chosen: string) => {
     await page.getByLabel('Old Password').fill(old);
     await page.getByLabel('New Password').fill(chosen);
@@ -177,12 +182,18 @@ test('an expired password is changed first; after each change the session renews
   backEnd.requests.length = 0;
   await tab(page, 'Home').click();
   await button(page, 'View Analysis').click();
-  await expect.poll(() => backEnd.requests.find(({ path }) => path.endsWith('Account/Login'))?.body).toMatchObject({ password: 'Third@1234' });
+  await expect
+    .poll(() => backEnd.requests.find(({ path }) => path.endsWith('Account/Login'))?.body)
+    .toMatchObject({ password: 'Third@1234' });
   await expect(page.getByText('Session expired')).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'Performance summary' })).toBeVisible();
 });
 
-test('a new picture shows at once, and the back end has it; one that it refuses comes with the reason', async ({ page, backEnd, signIn }) => {
+test('a new picture shows at once, and the back end has it; one that it refuses comes with the reason', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   await signIn();
   await expect(total(page)).toBeVisible();
   await tab(page, 'Profile').click();

@@ -18,7 +18,11 @@ async function download(page: Page, press: () => Promise<void>) {
   return { name: file.suggestedFilename(), content: await readFile(await file.path()) };
 }
 
-test('the holdings of the chosen member on the chosen day come as a PDF in the chosen layout, and as a workbook', async ({ page, backEnd, signIn }) => {
+test('the holdings of the chosen member on the chosen day come as a PDF in the chosen layout, and as a workbook', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   await openReports(page, signIn, 'Rohan Kulkarni');
   await button(page, 'Holding').click();
   await page.getByRole('button', { name: /^As on/ }).click();
@@ -29,7 +33,10 @@ test('the holdings of the chosen member on the chosen day come as a PDF in the c
   const pdf = await download(page, () => page.getByRole('option', { name: 'Portfolio Summary 2.0' }).click());
   expect(pdf.name).toMatch(/^HW0102_Rohan Kulkarni_holdings_All_[\d_]+\.pdf$/);
   expect(pdf.content.subarray(0, 5).toString()).toBe('%PDF-');
-  expect(backEnd.requests.find(({ path }) => path === 'Api/ExportPDF/Generate')?.query).toMatchObject({ clientId: '102', transdate: '01/15/2026' });
+  expect(backEnd.requests.find(({ path }) => path === 'Api/ExportPDF/Generate')?.query).toMatchObject({
+    clientId: '102',
+    transdate: '01/15/2026',
+  });
 
   backEnd.expire(); // the token is renewed on the way
   const workbook = await download(page, () => button(page, 'Excel').click());

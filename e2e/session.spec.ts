@@ -5,7 +5,11 @@ const PASSWORD = 'Tavrio@123';
 const dashboard = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('a client signs in once, and after a restart a finger lets him in; the browser keeps no readable secret', async ({ page, backEnd, signIn }) => {
+test('a client signs in once, and after a restart a finger lets him in; the browser keeps no readable secret', async ({
+  page,
+  backEnd,
+  signIn,
+}) => {
   const recognise = await withBiometrics(page);
   await signIn('short');
   await expect(dashboard(page)).toBeVisible();
@@ -57,7 +61,11 @@ test('a choice that the back end did not hear of is made again from the sign-in 
   await expect(button(page, 'Log In')).toBeVisible();
 });
 
-test('a site that keeps its data to itself is asked once, and again when the client or the line comes back', async ({ page, context, backEnd }) => {
+test('a site that keeps its data to itself is asked once, and again when the client or the line comes back', async ({
+  page,
+  context,
+  backEnd,
+}) => {
   const asked = () => backEnd.requests.filter(({ path }) => path.endsWith('GetSiteLogoTheme')).length;
   const comesToTheFront = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
   backEnd.next({ path: 'Api/Account/GetSiteLogoTheme', status: 401, times: 2 });
@@ -95,7 +103,12 @@ for (const [userId, password, message] of refusals) {
   });
 }
 
-test('maintenance or no network in the middle of a sign-in leaves a form that can be used again', async ({ page, context, backEnd, signIn }) => {
+test('maintenance or no network in the middle of a sign-in leaves a form that can be used again', async ({
+  page,
+  context,
+  backEnd,
+  signIn,
+}) => {
   backEnd.next({ path: 'Api/Account/SwitchUserLogin', status: 503 });
   await signIn();
   await expect(page.getByText('We are under maintenance. We will be back soon.')).toBeVisible();
@@ -146,7 +159,11 @@ test('a new client proves his number, and account opening takes over with what h
   await field('Enter OTP').fill('123456');
   await button(page, 'Sign Up').click();
   await expect(page.getByText('OTP verified successfully')).toBeVisible();
-  expect(backEnd.requests.find(({ path }) => path.endsWith('GetOTP'))?.query).toEqual({ PhoneNumber: '9876543210', SiteId: '388', Email: '' });
+  expect(backEnd.requests.find(({ path }) => path.endsWith('GetOTP'))?.query).toEqual({
+    PhoneNumber: '9876543210',
+    SiteId: '388',
+    Email: '',
+  });
 });
 
 test('a new client who writes his name last goes on with it when the code has been sent', async ({ page }) => {

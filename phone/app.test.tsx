@@ -11,7 +11,8 @@ const button = (name: string | RegExp) => screen.findByRole('button', { name }, 
 const field = (name: string | RegExp) => screen.findByLabelText(name, {}, patience);
 const text = (said: string | RegExp) => screen.findAllByText(said, { exact: false }, patience);
 /** Under a loader nothing can be pressed. */
-const loaded = () => waitFor(() => screen.queryAllByText('Loading...').length === 0 || Promise.reject(new Error('Still loading')), patience);
+const loaded = () =>
+  waitFor(() => screen.queryAllByText('Loading...').length === 0 || Promise.reject(new Error('Still loading')), patience);
 const press = async (name: string | RegExp) => {
   const found = await button(name);
   await loaded();
@@ -22,7 +23,11 @@ const type = async (name: string | RegExp, typed: string) => fireEvent.changeTex
 type Page = keyof typeof STACK_SCREENS;
 /** The sample back end gives this the next time that it is asked. */
 const next = (fault: object) =>
-  fetch(`${process.env.EXPO_PUBLIC_API_URL}switch/next`, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(fault) });
+  fetch(`${process.env.EXPO_PUBLIC_API_URL}switch/next`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(fault),
+  });
 const open = (page: Page, params = {}) => act(async () => void Navigation.navigate(page as RouteName, params));
 /** The client goes back: with Android's button, or on iOS with a swipe, for which the system asks only the page itself. */
 const goBack = () =>
@@ -73,7 +78,13 @@ test('no more is typed into a deposit’s form while its bank is looked up', asy
   await next({ path: 'Api/Bank/GetBankMasterDetail', after: 8000, times: 2 });
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const earned = { TotalInterest: '5588', MaturityValue: '75000', InterestPerPayout: '466' };
-  const DepositSummary = { Tenure: 12, DepositAmount: 75_000, InterestRate: 7.45, InterestPayoutOption: INTEREST_PAYOUT_OPTIONS[0], ...earned };
+  const DepositSummary = {
+    Tenure: 12,
+    DepositAmount: 75_000,
+    InterestRate: 7.45,
+    InterestPayoutOption: INTEREST_PAYOUT_OPTIONS[0],
+    ...earned,
+  };
   await open('InvestCFD', { DepositSummary, ClientId: 201 });
   await userEvent.press(await screen.findByRole('button', { name: 'Continue', disabled: false }, patience));
   await field('Area');

@@ -4,16 +4,21 @@ import { createElement } from 'react';
 
 // The device: its stores, sensors, windows and views of its own, each with the few calls that the app makes.
 
-for (const [name, value] of Object.entries((globalThis as any).node)) Object.defineProperty(globalThis, name, { configurable: true, writable: true, value });
+for (const [name, value] of Object.entries((globalThis as any).node))
+  Object.defineProperty(globalThis, name, { configurable: true, writable: true, value });
 Reflect.deleteProperty(globalThis, 'crypto');
 
 const nothing = () => {};
 /** An Android that has just started an app does not know of its line yet. */
-const line = () => (require('react-native').Platform.OS === 'android' ? { isConnected: false, type: 'unknown' } : { isConnected: true, type: 'wifi' });
+const line = () =>
+  require('react-native').Platform.OS === 'android' ? { isConnected: false, type: 'unknown' } : { isConnected: true, type: 'wifi' };
 const listen = () => ({ remove: nothing });
 
 /** Stands for a view that the system draws. */
-const view = (testID: string) => ({ ref: _ref, ...props }: any) => createElement(require('react-native').View, { ...props, testID });
+const view =
+  (testID: string) =>
+  ({ ref: _ref, ...props }: any) =>
+    createElement(require('react-native').View, { ...props, testID });
 
 function database() {
   const rows = new Map<string, string>();
@@ -39,7 +44,11 @@ function safe() {
   };
 }
 
-const held = (bytes: Uint8Array) => ({ bytes, encoded: async () => Buffer.from(bytes).toString('base64'), combined: async () => Buffer.from(bytes).toString('base64') });
+const held = (bytes: Uint8Array) => ({
+  bytes,
+  encoded: async () => Buffer.from(bytes).toString('base64'),
+  combined: async () => Buffer.from(bytes).toString('base64'),
+});
 const heldText = (text: string) => held(Buffer.from(text, 'base64'));
 
 const DEVICE: Record<string, object> = {
@@ -64,26 +73,45 @@ const DEVICE: Record<string, object> = {
     addNotificationResponseReceivedListener: listen,
     getLastNotificationResponse: () => null,
   },
-  'expo-application': { applicationName: 'Tavrio', nativeApplicationVersion: '1.0.0', applicationId: 'com.tavrio.client', getLastUpdateTimeAsync: async () => new Date() },
+  'expo-application': {
+    applicationName: 'Tavrio',
+    nativeApplicationVersion: '1.0.0',
+    applicationId: 'com.tavrio.client',
+    getLastUpdateTimeAsync: async () => new Date(),
+  },
   'expo-constants': { __esModule: true, default: { expoConfig: { name: 'Tavrio', version: '1.0.0' } }, ExecutionEnvironment: {} },
   'expo-updates': { isEnabled: false, isEmbeddedLaunch: true },
-  'expo-local-authentication': { SecurityLevel: {}, AuthenticationType: {}, getEnrolledLevelAsync: async () => 0, supportedAuthenticationTypesAsync: async () => [] },
+  'expo-local-authentication': {
+    SecurityLevel: {},
+    AuthenticationType: {},
+    getEnrolledLevelAsync: async () => 0,
+    supportedAuthenticationTypesAsync: async () => [],
+  },
   'expo-tracking-transparency': { getTrackingPermissionsAsync: async () => ({}), requestTrackingPermissionsAsync: async () => ({}) },
   'expo-splash-screen': { hideAsync: async () => {}, preventAutoHideAsync: async () => true, setOptions: nothing },
   'expo-video': { VideoView: view('video'), useVideoPlayer: () => ({ play: nothing, pause: nothing, addListener: listen }) },
   'react-native-webview/lib/RNCWebViewNativeComponent': { __esModule: true, default: view('page'), Commands: {} },
   'react-native-webview/lib/NativeRNCWebViewModule': { __esModule: true, default: { shouldStartLoadWithLockIdentifier: nothing } },
   '@react-native-community/datetimepicker': { __esModule: true, default: view('date') },
-  '@react-native-community/netinfo': { __esModule: true, default: { configure: nothing, fetch: async () => line(), addEventListener: () => nothing }, useNetInfo: () => ({ isConnected: true }) },
+  '@react-native-community/netinfo': {
+    __esModule: true,
+    default: { configure: nothing, fetch: async () => line(), addEventListener: () => nothing },
+    useNetInfo: () => ({ isConnected: true }),
+  },
 };
 for (const [name, parts] of Object.entries(DEVICE)) jest.doMock(name, () => parts);
-jest.doMock('@react-native-async-storage/async-storage', () => require('@react-native-async-storage/async-storage/jest/async-storage-mock'));
+jest.doMock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
 jest.doMock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.doMock('react-native-worklets', () => ({ ...jest.requireActual<object>('react-native-worklets'), getUIRuntimeHolder: () => ({}) }));
 require('react-native-gesture-handler/jestSetup');
 
 const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
-require('react-native/Libraries/BatchedBridge/NativeModules').default.DeviceInfo.getConstants = () => ({ Dimensions: { window: size, screen: size }, isEdgeToEdge: true });
+require('react-native/Libraries/BatchedBridge/NativeModules').default.DeviceInfo.getConstants = () => ({
+  Dimensions: { window: size, screen: size },
+  isEdgeToEdge: true,
+});
 
 // A view is measured a moment after it is drawn, as on a device: lists and graphs wait for it.
 const box = { x: 10, y: 100, width: 340, height: 600 };

@@ -21,7 +21,9 @@ function system(name: 'android' | 'ios') {
       '\\.docx$': transformOf('heic'),
       ...preset.transform,
     },
-    transformIgnorePatterns: ['/node_modules/(react-native-reanimated/plugin|@react-native/babel-preset|@babel|react-refresh|lodash|pretty-format)/'],
+    transformIgnorePatterns: [
+      '/node_modules/(react-native-reanimated/plugin|@react-native/babel-preset|@babel|react-refresh|lodash|pretty-format)/',
+    ],
     resolver: here('resolver.ts'),
     setupFiles: [here('nodeGlobals.ts'), ...preset.setupFiles, here('device.ts')],
   };

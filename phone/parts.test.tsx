@@ -22,11 +22,25 @@ const shown = () => screen.queryAllByText(/./).map(({ children }) => children[0]
 
 test('a window that opens beside another one is seen, on iOS once that has closed', async () => {
   const banner = <Window name="Banner" />;
-  const filter = <Window name="Filter"><Window name="Date" /></Window>;
-  const { rerender } = await render(<>{filter}{banner}</>);
+  const filter = (
+    <Window name="Filter">
+      <Window name="Date" />
+    </Window>
+  );
+  const { rerender } = await render(
+    <>
+      {filter}
+      {banner}
+    </>,
+  );
   expect(shown()).toEqual(Platform.OS === 'ios' ? ['Filter', 'Date'] : ['Filter', 'Date', 'Banner']);
   expect(openLayers).toBe(3);
-  await rerender(<>{false}{banner}</>);
+  await rerender(
+    <>
+      {false}
+      {banner}
+    </>,
+  );
   expect(shown()).toEqual(['Banner']);
 });
 
@@ -50,7 +64,11 @@ const ends = () => happens(Platform.OS === 'ios' ? 'contentProcessDidTerminate' 
 test('a web page that breaks off can be opened anew, and one that the system has ended comes back, but sends no form twice', async () => {
   const onNavigate = jest.fn();
   const onLoadEnd = jest.fn();
-  await render(<Provider store={Store}><WebView isPrivate source={{ uri: url }} onNavigate={onNavigate} onLoadEnd={onLoadEnd} /></Provider>);
+  await render(
+    <Provider store={Store}>
+      <WebView isPrivate source={{ uri: url }} onNavigate={onNavigate} onLoadEnd={onLoadEnd} />
+    </Provider>,
+  );
   const tryAgain = () => userEvent.press(screen.getByRole('button', { name: 'Try again' }));
 
   const first = page();
@@ -78,13 +96,21 @@ test('a web page that breaks off can be opened anew, and one that the system has
 });
 
 test('a screen whose web page has no address shows an empty one: at "about:blank" iOS would close the app', async () => {
-  await render(<Provider store={Store}><WebView source={{ uri: 'about:blank' }} /></Provider>);
+  await render(
+    <Provider store={Store}>
+      <WebView source={{ uri: 'about:blank' }} />
+    </Provider>,
+  );
   expect(page().props.newSource).toEqual({ html: '' });
 });
 
 test('an article that the system has ended comes back', async () => {
   const onLoad = jest.fn();
-  await render(<Provider store={Store}><BlogBody html="<p>Gold</p>" onLoad={onLoad} onJump={() => {}} /></Provider>);
+  await render(
+    <Provider store={Store}>
+      <BlogBody html="<p>Gold</p>" onLoad={onLoad} onJump={() => {}} />
+    </Provider>,
+  );
   const first = page();
   await happens('loadingFinish');
   await ends();

@@ -15,7 +15,9 @@ const run = (command, args) => {
 
 // The lock file as it was when the packages were last installed.
 const stamp = at('node_modules/.installed');
-const lock = createHash('sha256').update(readFileSync(at('package-lock.json'))).digest('hex');
+const lock = createHash('sha256')
+  .update(readFileSync(at('package-lock.json')))
+  .digest('hex');
 if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== lock) {
   console.log('Installing the packages …');
   run('npm', [existsSync(at('node_modules')) ? 'install' : 'ci', '--no-audit', '--no-fund', '--loglevel=error']);

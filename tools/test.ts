@@ -36,7 +36,8 @@ const node = (name: string, args: string[], env?: Record<string, string>, cwd?: 
 async function nativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), 'tavrio-'));
   try {
-    for (const path of ['package.json', 'app.config.ts', 'tsconfig.json', 'src/Assets']) cpSync(path, join(folder, path), { recursive: true });
+    for (const path of ['package.json', 'app.config.ts', 'tsconfig.json', 'src/Assets'])
+      cpSync(path, join(folder, path), { recursive: true });
     symlinkSync(join(process.cwd(), 'node_modules'), join(folder, 'node_modules'));
     const made = await node('Native projects', [join(process.cwd(), expo), 'prebuild', '--no-install'], {}, folder);
     const faults = made ? nativeFaults(file => readFileSync(join(folder, file), 'utf8')) : [];

@@ -9,7 +9,8 @@ const belongsTo = (account: Account, name: unknown) => name === account.userId |
 function switchTo({ account, data }: Ask, { email, site, client }: { email: string; site: unknown; client: unknown }) {
   if (!account || account.inactive || !belongsTo(account, email)) return { isSuccess: false, Message: 'Your account is inactive.' };
   const members = clientsOn(account, Number(site));
-  if (Number(client) && !members.includes(Number(client))) return { isSuccess: false, Message: 'This client does not belong to your account.' };
+  if (Number(client) && !members.includes(Number(client)))
+    return { isSuccess: false, Message: 'This client does not belong to your account.' };
   return { isSuccess: true, ...data.signIn(account, Number(client) || members[0], Number(site) || undefined) };
 }
 
@@ -35,7 +36,8 @@ export const account: Answers = {
   'POST Api/Account/SwitchUserLogin': (ask: Ask) => switchTo(ask, ask.body),
   'GET Api/Account/SwitchUserLogin': (ask: Ask) => switchTo(ask, ask.query as never),
   'POST Api/Account/SSOLoginWithEmail': ({ account: owner, body, data }: Ask) => {
-    if (!owner || !allClients(owner).includes(Number(body.ID))) return { isSuccess: false, message: 'This client does not belong to your account.' };
+    if (!owner || !allClients(owner).includes(Number(body.ID)))
+      return { isSuccess: false, message: 'This client does not belong to your account.' };
     return { isSuccess: true, ...data.signIn(owner, Number(body.ID), Number(body.SiteIdParam)) };
   },
   'POST Api/Account/LogUserLoginDetails': ({ account: owner }: Ask) => ({ IsPasswordExpired: owner?.passwordExpired ?? false }),
@@ -48,7 +50,11 @@ export const account: Answers = {
     const ids = owner && belongsTo(owner, body.EmailId) ? [data.sites[0].SiteId, ...Object.keys(owner.elsewhere ?? {}).map(Number)] : [];
     const sites = data.sites.filter(({ SiteId }) => ids.includes(SiteId));
     return {
-      SiteInfo_: sites.map(({ SiteId, CompanyName, companylogo }) => ({ SiteId, SiteName: CompanyName, SiteLogo: companylogo.replace('.', '-mark.') })),
+      SiteInfo_: sites.map(({ SiteId, CompanyName, companylogo }) => ({
+        SiteId,
+        SiteName: CompanyName,
+        SiteLogo: companylogo.replace('.', '-mark.'),
+      })),
       message: sites.length ? null : 'No distributor knows this address.',
     };
   },

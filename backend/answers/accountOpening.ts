@@ -24,9 +24,15 @@ function masterRow(client: Client, { ClientMasterDto: master = {}, ClientContact
     CORRESPONDENCEPINCODE: contact.Pincode,
   };
   return {
-    CLIENTCODE, CLIENTNAME, EMAIL, MOBILE, PANNO, BIRTHDATE: BIRTHDATE && `${BIRTHDATE.replaceAll('-', '/')} 00:00:00`,
+    CLIENTCODE,
+    CLIENTNAME,
+    EMAIL,
+    MOBILE,
+    PANNO,
+    BIRTHDATE: BIRTHDATE && `${BIRTHDATE.replaceAll('-', '/')} 00:00:00`,
     ...Object.fromEntries(Object.entries(filledIn).filter(([, value]) => value !== null && value !== '')),
-    ID, ClientId: ID,
+    ID,
+    ClientId: ID,
   };
 }
 
@@ -35,13 +41,25 @@ const EXCHANGES: Record<number, string> = { 1: 'B', 2: 'N', 3: 'U' };
 /** The client can trade from now on, pays from the bank that he named, and saves for his wealth. */
 function openAccount({ body, clientId = 0, data }: Ask) {
   const { ExchangeId } = body.Exchanges[0];
-  settle(body, data.clients.find(({ ID }) => ID === clientId));
+  settle(
+    body,
+    data.clients.find(({ ID }) => ID === clientId),
+  );
   const TradeCode = body.ClientTradingDto.TradeCode || `HW0${clientId}${EXCHANGES[ExchangeId] ?? ''}`;
   const [nominee] = body.ClientNomineeMappings;
   data.tradingAccounts.push({
-    ID: clientId * 10 + ExchangeId, ClientId: clientId, TradeCode, ExchangeId, SiteTransactionDetailsId: ExchangeId, ClientRegistrationCode: 'MF',
-    Holding: 'Single', HoldingNature: 'Single', ArnNo: 'ARN-388001',
-    NomineeName: nominee?.NomineeName ?? null, NomineePerc: nominee ? Number(nominee.Percentage) : null, GuardianName: nominee?.GuardianName || null,
+    ID: clientId * 10 + ExchangeId,
+    ClientId: clientId,
+    TradeCode,
+    ExchangeId,
+    SiteTransactionDetailsId: ExchangeId,
+    ClientRegistrationCode: 'MF',
+    Holding: 'Single',
+    HoldingNature: 'Single',
+    ArnNo: 'ARN-388001',
+    NomineeName: nominee?.NomineeName ?? null,
+    NomineePerc: nominee ? Number(nominee.Percentage) : null,
+    GuardianName: nominee?.GuardianName || null,
   });
   if (!data.goals.some(goal => goal.ClientId === clientId)) data.goals.push(wealthCreation(clientId));
   const [{ AccNo, NEFT_IFSCCode, AccountTypeId }] = body.BankDetails;
@@ -51,8 +69,16 @@ function openAccount({ body, clientId = 0, data }: Ask) {
   else if (AccNo && bank.BankName) {
     const number = data.bankAccounts.filter(({ ClientId }) => ClientId === clientId).length + 1;
     data.bankAccounts.push({
-      ID: clientId * 10 + number, ClientId: clientId, BankName: bank.BankName, BranchName: bank.BranchName, IFSCCode: bank.IFSCCode, AccNo,
-      type: Number(AccountTypeId), AccTypeCode: Number(AccountTypeId) === 2 ? 'CB' : 'SB', IsDefault: number === 1, exchanges: [ExchangeId],
+      ID: clientId * 10 + number,
+      ClientId: clientId,
+      BankName: bank.BankName,
+      BranchName: bank.BranchName,
+      IFSCCode: bank.IFSCCode,
+      AccNo,
+      type: Number(AccountTypeId),
+      AccTypeCode: Number(AccountTypeId) === 2 ? 'CB' : 'SB',
+      IsDefault: number === 1,
+      exchanges: [ExchangeId],
     });
   }
   return { StatusCode: 2, Msg: 'Registered', ExchangeTradeResponse: [{ TradeCode: [TradeCode] }] };
@@ -72,7 +98,10 @@ function settle({ ClientMasterDto: master, ClientContactDetails: [contact] }: an
 export const accountOpening: Answers = {
   'POST Api/Digio/validatePAN': ({ body, data }: Ask) => {
     const holder = data.clients.find(({ PANNO }) => same(PANNO, body.IdNo));
-    return { IsSuccess: true, data: { name_as_per_pan_match: !holder || same(holder.CLIENTNAME, body.Name.trim()), date_of_birth_match: true } };
+    return {
+      IsSuccess: true,
+      data: { name_as_per_pan_match: !holder || same(holder.CLIENTNAME, body.Name.trim()), date_of_birth_match: true },
+    };
   },
   'GET Api/Prospect/CheckDebardPAnno': ({ query }: Ask) => ({ Status: same(query.PANno, DEBARRED_PAN) }),
   'GET Api/ImportLegacy/GetClientBySiteIdAndPANNO': ({ query, data }: Ask) => {
@@ -104,7 +133,15 @@ export const accountOpening: Answers = {
     const ID = Math.max(...data.clients.map(client => client.ID)) + 1;
     const CLIENTNAME = [body.FirstName, body.MiddleName, body.LastName].filter(Boolean).join(' ');
     data.clients.push({
-      ID, CLIENTNAME, CLIENTCODE: `HW0${ID}`, EMAIL: body.Email, MOBILE: body.Phone, PANNO: body.Panno, BIRTHDATE: '', GENDER: 'F', head: ID,
+      ID,
+      CLIENTNAME,
+      CLIENTCODE: `HW0${ID}`,
+      EMAIL: body.Email,
+      MOBILE: body.Phone,
+      PANNO: body.Panno,
+      BIRTHDATE: '',
+      GENDER: 'F',
+      head: ID,
     });
     // Who has proved the address may sign in as the client that he has just become, from now on with the sample password.
     const known = data.accounts.find(({ userId }) => same(userId, body.Email));
@@ -119,7 +156,8 @@ export const accountOpening: Answers = {
     if (IsSuccess) ask.data.openings.set(id, ask.body);
     return { IsSuccess, message: IsSuccess ? null : 'Whose record is it?' };
   },
-  'POST Api/OnBoarding/Client/OnlyMF': (ask: Ask) => (ask.body.ClientMasterDto.PANNO ? openAccount(ask) : { StatusCode: 1, Msg: 'The PAN is missing.' }),
+  'POST Api/OnBoarding/Client/OnlyMF': (ask: Ask) =>
+    ask.body.ClientMasterDto.PANNO ? openAccount(ask) : { StatusCode: 1, Msg: 'The PAN is missing.' },
   'GET Api/OnBoarding/GetTradeCodeForClient': ({ clientId }: Ask) => ({ Success: true, data: `HW${clientId}` }),
 
   // The tokens of a video KYC are sealed for the provider. Without one, nobody counts as done.
@@ -128,29 +166,48 @@ export const accountOpening: Answers = {
   'POST Api/OnBoarding/ChannelLogin': { IsSuccess: true, Response: { userId: 'channel', id: 'channel-session' } },
   'POST Api/OnBoarding/GetOnBoardingUrl': ({ origin }: Ask) => ({
     IsSuccess: true,
-    Response: { id: 'onboarding', channelId: 'channel', createdObj: { id: 'kyc', autoLoginUrL: `${origin}/pages/kyc`, mobileAutoLoginUrl: `${origin}/pages/kyc` } },
+    Response: {
+      id: 'onboarding',
+      channelId: 'channel',
+      createdObj: { id: 'kyc', autoLoginUrL: `${origin}/pages/kyc`, mobileAutoLoginUrl: `${origin}/pages/kyc` },
+    },
   }),
   'POST Api/OnBoarding/AddVideoKYC': { IsSuccess: true },
   'POST Api/OnBoarding/PullOnboardings': { IsSuccess: true, Response: { ClientMasterDto: { VideoKYCStatus: 'Pending' } } },
-  'POST Api/NSE/NSEKYCRegistration': ({ origin }: Ask) => ({ StatusCode: 0, Message: 'Registered', Result: { EKycLink: `${origin}/pages/kyc` } }),
+  'POST Api/NSE/NSEKYCRegistration': ({ origin }: Ask) => ({
+    StatusCode: 0,
+    Message: 'Registered',
+    Result: { EKycLink: `${origin}/pages/kyc` },
+  }),
   'POST Api/OnBoarding/AddVideoNSEKYC': { IsSuccess: true },
   'GET Api/NSE/NSEKYCStatus': { StatusCode: 1 },
   'POST Api/NSE/NSEFatchIINDetails': { StatusCode: 0, Data: null },
 
   'GET Api/OnBoarding/GetAuthorizationCodeForDigiLocker': ({ origin }: Ask) => ({
-    IsSuccess: true, IsDigiLockerExist: false, URL: `${origin}/pages/digilocker`,
+    IsSuccess: true,
+    IsDigiLockerExist: false,
+    URL: `${origin}/pages/digilocker`,
   }),
   'GET Api/OnBoarding/GetAccessTokenForDigiLocker': ({ query }: Ask) => ({ StatusCode: query.code ? 200 : 400 }),
   'GET Api/Client/GetClientForDigiLocker': (ask: Ask) => ({
     Result: {
-      Father_SpouseName: 'Mohan Rao', GENDER: clientOf(ask)?.GENDER ?? 'F', CORRESPONDENCEADDRESS1: '14 Marine Lines', CORRESPONDENCECITY: 'Mumbai',
-      CORRESPONDENCEPINCODE: '400020', StateCode: 1,
+      Father_SpouseName: 'Mohan Rao',
+      GENDER: clientOf(ask)?.GENDER ?? 'F',
+      CORRESPONDENCEADDRESS1: '14 Marine Lines',
+      CORRESPONDENCECITY: 'Mumbai',
+      CORRESPONDENCEPINCODE: '400020',
+      StateCode: 1,
     },
   }),
   'GET pages/digilocker': ({ origin }: Ask) =>
-    page('DigiLocker', 'Harbour Wealth asks for your PAN and Aadhaar documents.', { Allow: `${origin}/pages/auth/fetch-data-from-digilocker?code=1&state=2&jti=3` }),
+    page('DigiLocker', 'Harbour Wealth asks for your PAN and Aadhaar documents.', {
+      Allow: `${origin}/pages/auth/fetch-data-from-digilocker?code=1&state=2&jti=3`,
+    }),
   'GET pages/auth/fetch-data-from-digilocker': page('Thank you', 'You can go back to the app.'),
-  'GET pages/terms': page('Terms and Conditions', 'Mutual fund investments are subject to market risks. Read all scheme related documents carefully.'),
+  'GET pages/terms': page(
+    'Terms and Conditions',
+    'Mutual fund investments are subject to market risks. Read all scheme related documents carefully.',
+  ),
   'GET pages/kyc': page('Video KYC', 'The provider would take it from here.'),
 
   'GET Api/Bank/GetBankMasterDetail/': ({ rest }: Ask) => bankOf(rest),
@@ -164,5 +221,12 @@ export const accountOpening: Answers = {
   'POST Api/Client/AccountTypeMaster': accountTypes,
   // Empty lists make the app use its own.
   'GET Api/OnBoarding/GetNomineeIdentityType': { IsSuccess: true, Data: [] },
-  'GET Api/OnBoarding/GetNomineeGuardianRelationMaster': { IsSuccess: true, Data: [{ ID: 1, Name: 'Father' }, { ID: 2, Name: 'Mother' }, { ID: 3, Name: 'Court appointed' }] },
+  'GET Api/OnBoarding/GetNomineeGuardianRelationMaster': {
+    IsSuccess: true,
+    Data: [
+      { ID: 1, Name: 'Father' },
+      { ID: 2, Name: 'Mother' },
+      { ID: 3, Name: 'Court appointed' },
+    ],
+  },
 };

@@ -1,5 +1,11 @@
 import type {
-  ClientMaster, ClientProfile, ClientProfileDetail, ProfileTradingAccount, RiskProfileAnswerRow, RiskProfileSummary, SavedRiskProfile,
+  ClientMaster,
+  ClientProfile,
+  ClientProfileDetail,
+  ProfileTradingAccount,
+  RiskProfileAnswerRow,
+  RiskProfileSummary,
+  SavedRiskProfile,
 } from '../../src/core/api/families/profileRecords.ts';
 import type { Page } from '../../src/core/api/families/reportRecords.ts';
 import { family, reply, rowsOf, type Answers, type Ask } from '../ask.ts';
@@ -10,17 +16,26 @@ import { bands, latestProfile, questions, riskName, risks, surveys, type RiskPro
 const MANAGER = { RMName: 'Nikhil Deshpande', RMMobileNo: '9820055900', RMEmailId: 'nikhil@harbour.example' };
 
 /** Only who belongs to the family that asks. */
-const clientOf = (ask: Ask, id: unknown): Client | undefined => ask.data.clients.find(({ ID }) => ID === Number(id) && family(ask).includes(ID));
+const clientOf = (ask: Ask, id: unknown): Client | undefined =>
+  ask.data.clients.find(({ ID }) => ID === Number(id) && family(ask).includes(ID));
 
 function profile(ask: Ask): ClientProfile {
   const client = clientOf(ask, ask.query.clientId);
   if (!client) return { message: 'This client is not known.' };
   const risk = latestProfile(ask.data.riskProfiles, client.ID);
   const ClientProfileDetail: ClientProfileDetail = {
-    ClientName: client.CLIENTNAME, PrimaryEmailId: client.EMAIL, PrimaryMobileNo: client.MOBILE,
-    PrimaryAddress: addressOf(client), PanNo: client.PANNO, Dob: `${client.BIRTHDATE}T00:00:00`,
-    IsTradeAllow: true, IsRedemptionAllow: true, UserImage: ask.data.pictures.get(client.ID) ?? null, ClientMasterCode: client.CLIENTCODE,
-    RiskProfile: riskName(risk?.RiskID), ...MANAGER,
+    ClientName: client.CLIENTNAME,
+    PrimaryEmailId: client.EMAIL,
+    PrimaryMobileNo: client.MOBILE,
+    PrimaryAddress: addressOf(client),
+    PanNo: client.PANNO,
+    Dob: `${client.BIRTHDATE}T00:00:00`,
+    IsTradeAllow: true,
+    IsRedemptionAllow: true,
+    UserImage: ask.data.pictures.get(client.ID) ?? null,
+    ClientMasterCode: client.CLIENTCODE,
+    RiskProfile: riskName(risk?.RiskID),
+    ...MANAGER,
   };
   return { ClientProfileDetail };
 }
@@ -28,21 +43,42 @@ function profile(ask: Ask): ClientProfile {
 function master(ask: Ask): ClientMaster | undefined {
   const client = clientOf(ask, ask.query.clientId);
   const home = client?.home;
-  return client && {
-    ID: client.ID, ClientId: client.ID, CLIENTNAME: client.CLIENTNAME, CLIENTCODE: client.CLIENTCODE, UserName: ask.account?.userId,
-    EMAIL: client.EMAIL, MOBILE: client.MOBILE, PHONENO: Number(client.MOBILE || clientOf(ask, client.head)?.MOBILE) || null, PANNO: client.PANNO,
-    BIRTHDATE: client.BIRTHDATE.split('-').reverse().join('-'), GENDER: client.GENDER,
-    CORRESPONDENCEADDRESS1: [home?.street, home?.area].filter(Boolean).join(', '), CORRESPONDENCECITY: home?.city,
-    CORRESPONDENCESTATE: home?.state, CORRESPONDENCECOUNTRY: 'India', CORRESPONDENCEPINCODE: home && Number(home.pin), AddUser: client.ID,
-    UserImage: ask.data.pictures.get(client.ID) ?? null, DefaultBenchMarkId: 2, isDefaultCashflowLandingPage: false,
-  };
+  return (
+    client && {
+      ID: client.ID,
+      ClientId: client.ID,
+      CLIENTNAME: client.CLIENTNAME,
+      CLIENTCODE: client.CLIENTCODE,
+      UserName: ask.account?.userId,
+      EMAIL: client.EMAIL,
+      MOBILE: client.MOBILE,
+      PHONENO: Number(client.MOBILE || clientOf(ask, client.head)?.MOBILE) || null,
+      PANNO: client.PANNO,
+      BIRTHDATE: client.BIRTHDATE.split('-').reverse().join('-'),
+      GENDER: client.GENDER,
+      CORRESPONDENCEADDRESS1: [home?.street, home?.area].filter(Boolean).join(', '),
+      CORRESPONDENCECITY: home?.city,
+      CORRESPONDENCESTATE: home?.state,
+      CORRESPONDENCECOUNTRY: 'India',
+      CORRESPONDENCEPINCODE: home && Number(home.pin),
+      AddUser: client.ID,
+      UserImage: ask.data.pictures.get(client.ID) ?? null,
+      DefaultBenchMarkId: 2,
+      isDefaultCashflowLandingPage: false,
+    }
+  );
 }
 
 const tradingProfile = (ask: Ask): { result: ProfileTradingAccount[] } => ({
   result: rowsOf(ask, ask.data.tradingAccounts, ask.query.clientId).map(account => ({
-    Exchange: account.ExchangeId, ClientRegType: account.ClientRegistrationCode === 'OB' ? 'Open Broking' : 'Mutual Fund',
-    TradeCode: account.TradeCode, Holding: account.Holding, IsActive: true,
-    NomineeDetail: account.NomineeName ? [{ NomineeName: account.NomineeName, NomineeRelation: 'Family', Percentage: account.NomineePerc ?? 100 }] : [],
+    Exchange: account.ExchangeId,
+    ClientRegType: account.ClientRegistrationCode === 'OB' ? 'Open Broking' : 'Mutual Fund',
+    TradeCode: account.TradeCode,
+    Holding: account.Holding,
+    IsActive: true,
+    NomineeDetail: account.NomineeName
+      ? [{ NomineeName: account.NomineeName, NomineeRelation: 'Family', Percentage: account.NomineePerc ?? 100 }]
+      : [],
   })),
 });
 
@@ -52,7 +88,12 @@ function riskProfilePage(ask: Ask): Page<RiskProfileSummary> {
   return {
     Total: found.length,
     Model: found.slice(from, from + Number(ask.query.pageSize)).map(({ ID, ClientId, RiskID, CreatedAt, ExpiresOn, Status }) => ({
-      ID, CLIENTNAME: clientOf(ask, ClientId)!.CLIENTNAME, RiskName: riskName(RiskID), CreatedAt, ExpiresOn, Status,
+      ID,
+      CLIENTNAME: clientOf(ask, ClientId)!.CLIENTNAME,
+      RiskName: riskName(RiskID),
+      CreatedAt,
+      ExpiresOn,
+      Status,
     })),
   };
 }
@@ -64,8 +105,12 @@ function riskProfile(ask: Ask): RiskProfileAnswerRow[] {
   return found.answers.map(({ QuestionId, AnswerId }) => {
     const question = questions.find(({ ID }) => ID === QuestionId);
     return {
-      SurveyID: surveys[0].ID, SurveyName: surveys[0].Name, QuestionName: question?.Questions ?? '',
-      SelectedOption: question?.SurveyAnswers?.find(({ ID }) => ID === AnswerId)?.Answer ?? '', RiskID, RiskType: riskName(RiskID),
+      SurveyID: surveys[0].ID,
+      SurveyName: surveys[0].Name,
+      QuestionName: question?.Questions ?? '',
+      SelectedOption: question?.SurveyAnswers?.find(({ ID }) => ID === AnswerId)?.Answer ?? '',
+      RiskID,
+      RiskType: riskName(RiskID),
       RiskScore,
     };
   });
@@ -79,8 +124,14 @@ function saveRiskProfile(ask: Ask): SavedRiskProfile | { IsEmailSent: boolean } 
   if (!client || !body.RiskID) return { Message: 'These answers give no risk profile.' };
   const [CreatedAt, ExpiresOn] = [localTime(), localTime(Date.now() + 365 * 86_400_000)];
   const saved: RiskProfile = {
-    ID: Math.max(...data.riskProfiles.map(({ ID }) => ID)) + 1, ClientId: client.ID, RiskID: Number(body.RiskID),
-    RiskScore: Number(body.RiskScore), CreatedAt, ExpiresOn, Status: '0', answers: body.RiskProfileDetails ?? [],
+    ID: Math.max(...data.riskProfiles.map(({ ID }) => ID)) + 1,
+    ClientId: client.ID,
+    RiskID: Number(body.RiskID),
+    RiskScore: Number(body.RiskScore),
+    CreatedAt,
+    ExpiresOn,
+    Status: '0',
+    answers: body.RiskProfileDetails ?? [],
   };
   data.riskProfiles.unshift(saved);
   return { ID: saved.ID, Message: 'Saved', AddDate: CreatedAt, ExpiryDate: ExpiresOn };

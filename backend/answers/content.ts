@@ -12,15 +12,25 @@ function listed(item: Item): KCContentItem {
   const day = timeAgo(item.daysAgo).slice(0, 10);
   return {
     content: {
-      ID: item.ID, ContentID: item.ID, ContentTypeID: item.ContentTypeID, Title: item.title, AuthorName: item.author,
+      ID: item.ID,
+      ContentID: item.ID,
+      ContentTypeID: item.ContentTypeID,
+      Title: item.title,
+      AuthorName: item.author,
       ModDate: day.split('-').reverse().join('-'),
-      BannerImage: `${item.picture}.png`, ContentHtml: paragraphs(item), Top5Sequence: null,
+      BannerImage: `${item.picture}.png`,
+      ContentHtml: paragraphs(item),
+      Top5Sequence: null,
     },
     content_type: {
-      ID: item.ContentTypeID, Type: contentTypes.find(({ ContentTypeID }) => ContentTypeID === item.ContentTypeID)!.type,
+      ID: item.ContentTypeID,
+      Type: contentTypes.find(({ ContentTypeID }) => ContentTypeID === item.ContentTypeID)!.type,
     },
-    plain_text_content: item.text.join(' ').replace(/<[^>]+>/g, ''), tags: item.tags.map(Name => ({ Name })), commentCount: count(item.comments),
-    likes: item.likes, views: item.views,
+    plain_text_content: item.text.join(' ').replace(/<[^>]+>/g, ''),
+    tags: item.tags.map(Name => ({ Name })),
+    commentCount: count(item.comments),
+    likes: item.likes,
+    views: item.views,
     mainMedia: { Filename: mediaOf(item) },
   };
 }
@@ -29,13 +39,17 @@ function listed(item: Item): KCContentItem {
 function whole(item: Item): KCContentItem {
   const { content, ...rest } = listed(item);
   return {
-    ...rest, content: { ...content, ModDate: timeAgo(item.daysAgo) },
+    ...rest,
+    content: { ...content, ModDate: timeAgo(item.daysAgo) },
     comments: { comments: item.comments, commentCount: count(item.comments) },
   };
 }
 
 const MEASURES: Record<string, (item: Item) => number> = {
-  date: item => -item.daysAgo, likes: item => item.likes.length, comments: item => count(item.comments), views: item => item.views,
+  date: item => -item.daysAgo,
+  likes: item => item.likes.length,
+  comments: item => count(item.comments),
+  views: item => item.views,
 };
 
 function page(items: Item[], { page_num, size, sort_by, sort_type }: Record<string, string>) {
@@ -62,7 +76,10 @@ export const content: Answers = {
   'cms-client/all-contents': ({ data }: Ask) =>
     contentTypes.map(type => ({
       ...type,
-      list: data.content.filter(({ ContentTypeID }) => ContentTypeID === type.ContentTypeID).slice(0, 8).map(listed),
+      list: data.content
+        .filter(({ ContentTypeID }) => ContentTypeID === type.ContentTypeID)
+        .slice(0, 8)
+        .map(listed),
     })),
   'cms-client/content': (ask: Ask) => page(inCategory(ask), ask.query),
   'cms-client/content-search': (ask: Ask) => {
@@ -94,7 +111,12 @@ export const content: Answers = {
     if (!item || !text) return unknown;
     const ID = Math.max(...data.content.map(({ comments }) => lastId(comments))) + 1;
     const comment: KCComment = {
-      ID, Name: reader(ask), Content: text, CreatedAt: new Date().toISOString(), ParentID: body.ParentID ?? null, Replies: [],
+      ID,
+      Name: reader(ask),
+      Content: text,
+      CreatedAt: new Date().toISOString(),
+      ParentID: body.ParentID ?? null,
+      Replies: [],
     };
     (commentIn(item.comments, body.ParentID)?.Replies ?? item.comments).push(comment);
     return comment;

@@ -15,11 +15,9 @@ function interestRate({ tenure, seniorCitizenFlg, womenFlg, interestPayout }: Re
 }
 
 const clientOf = ({ data }: Ask, id: unknown) => data.clients.find(({ ID }) => ID === Number(id));
-const applicationOf = ({ data }: Ask, number: unknown) =>
-  data.deposits.find(({ TransactionNo }) => TransactionNo === String(number));
+const applicationOf = ({ data }: Ask, number: unknown) => data.deposits.find(({ TransactionNo }) => TransactionNo === String(number));
 
-const codes = (rows: Record<string, string>) =>
-  Object.entries(rows).map(([Code, Details], index) => ({ ID: index + 1, Code, Details }));
+const codes = (rows: Record<string, string>) => Object.entries(rows).map(([Code, Details], index) => ({ ID: index + 1, Code, Details }));
 const numbered = (rows: string[]) => rows.map((Name, index) => ({ ID: index + 1, Name }));
 
 const ends = (origin: string, number: string, state: string) =>
@@ -39,46 +37,92 @@ export const corporateFD: Answers = {
   'Api/Client/GetClientBankDetails': (ask: Ask) => ({
     Status: true,
     Data: rowsOf(ask, ask.data.bankAccounts, ask.query.ClientId).map(({ ID, BankName, BranchName, IFSCCode, AccNo, type }) => ({
-      BankId: ID, BankName, BranchName, IFSCCode, accno: AccNo, Acctype: type,
+      BankId: ID,
+      BankName,
+      BranchName,
+      IFSCCode,
+      accno: AccNo,
+      Acctype: type,
     })),
   }),
   'Api/Dashboard/ClientNomineeDetail': (ask: Ask) =>
     clientOf(ask, ask.query.ClientId)?.head === 101
-      ? [{
-          ClientId: 103, NomineeName: 'Anaya Kulkarni', Gender: 'F', NomineeRelationId: 5, DOB: '2011-01-22T00:00:00',
-          NomineeFirstName: 'Anaya', NomineeMiddleName: '', NomineeLastName: 'Kulkarni',
-        }]
+      ? [
+          {
+            ClientId: 103,
+            NomineeName: 'Anaya Kulkarni',
+            Gender: 'F',
+            NomineeRelationId: 5,
+            DOB: '2011-01-22T00:00:00',
+            NomineeFirstName: 'Anaya',
+            NomineeMiddleName: '',
+            NomineeLastName: 'Kulkarni',
+          },
+        ]
       : [],
   'Api/Dashboard/GetNatureofBusinessMasterDetails': {
     status: true,
     Success: [
-      'Trading', 'Manufacturing', 'Services', 'Agriculture', 'Construction', 'Transport', 'Health', 'Education', 'Software', 'Others',
+      'Trading',
+      'Manufacturing',
+      'Services',
+      'Agriculture',
+      'Construction',
+      'Transport',
+      'Health',
+      'Education',
+      'Software',
+      'Others',
     ].map((ValuesDetails, index) => ({ $id: String(index + 1), ValuesDetails })),
   },
   'POST Api/Client/AnnualIncome': numbered([
-    'Below 1 lakh', '1 to 2 lakh', '2 to 3 lakh', '3 to 4 lakh', '4 to 5 lakh', '5 to 6 lakh', '6 to 8 lakh', '8 to 10 lakh',
-    '10 to 25 lakh', 'Above 25 lakh',
+    'Below 1 lakh',
+    '1 to 2 lakh',
+    '2 to 3 lakh',
+    '3 to 4 lakh',
+    '4 to 5 lakh',
+    '5 to 6 lakh',
+    '6 to 8 lakh',
+    '8 to 10 lakh',
+    '10 to 25 lakh',
+    'Above 25 lakh',
   ]),
   'POST Api/Client/GetClientOccMasterStatus': codes({
-    SA: 'Salaried', SE: 'Self-employed', RE: 'Retired', HW: 'Homemaker', ST: 'Student', '08': 'Others',
+    SA: 'Salaried',
+    SE: 'Self-employed',
+    RE: 'Retired',
+    HW: 'Homemaker',
+    ST: 'Student',
+    '08': 'Others',
   }),
   'POST Api/Client/GetClientSourceOfWealthMasterStatus': codes({
-    '01': 'Salary', '02': 'Business income', '03': 'Savings', '04': 'Gift', '05': 'Rent', '08': 'Others',
+    '01': 'Salary',
+    '02': 'Business income',
+    '03': 'Savings',
+    '04': 'Gift',
+    '05': 'Rent',
+    '08': 'Others',
   }),
 
   'Api/Dashboard/GetEKYCOpt': ({ query }: Ask) =>
     /^\d{12}$/.test(query.AadharCardNo)
       ? {
-        Status: true, Message: 'The code is on its way.',
-        Success: { TxnTime: new Date().toISOString(), RefNo: `E${query.AadharCardNo.slice(-4)}` },
-      }
+          Status: true,
+          Message: 'The code is on its way.',
+          Success: { TxnTime: new Date().toISOString(), RefNo: `E${query.AadharCardNo.slice(-4)}` },
+        }
       : { Status: false, Message: 'This Aadhaar number does not exist.' },
   'Api/Dashboard/GetEKYCOTPVerify': ({ query }: Ask) =>
     query.OTPNO === CODE
       ? {
           Message: '',
           Success: {
-            Status: 'Y', House: '14 Gulmohar Road', Locality: 'Aundh', Pincode: 411007, District: 'Pune', State: 'Maharashtra',
+            Status: 'Y',
+            House: '14 Gulmohar Road',
+            Locality: 'Aundh',
+            Pincode: 411007,
+            District: 'Pune',
+            State: 'Maharashtra',
             Country: 'India',
           },
         }
@@ -92,12 +136,19 @@ export const corporateFD: Answers = {
     if (!(Number(body.DepositAmount) >= 5000)) return { Status: false, Message: 'FD-The least deposit is 5,000 rupees-102' };
     const TransactionNo = String(880_000 + data.deposits.length + 1);
     const set = {
-      ID: Math.max(...data.orderSets.map(({ ID }) => ID)) + 1, ClientId: client.ID, ClientTradingID: 0, Description: '',
-      GoalAssignID: null, PaymentModeId: 2, PaymentStatus: 2,
+      ID: Math.max(...data.orderSets.map(({ ID }) => ID)) + 1,
+      ClientId: client.ID,
+      ClientTradingID: 0,
+      Description: '',
+      GoalAssignID: null,
+      PaymentModeId: 2,
+      PaymentStatus: 2,
     };
     const scheme = body.SelectedScheme || body.SelectedInterestFrequency;
     const order = createOrder(Math.max(...data.orders.map(({ ID }) => ID)) + 1, set, undefined, {
-      productId: 2210, transaction: 'Purchase', amount: Number(body.DepositAmount),
+      productId: 2210,
+      transaction: 'Purchase',
+      amount: Number(body.DepositAmount),
       clientRisk: latestProfile(data.riskProfiles, client.ID)?.RiskID,
       product: { name: `${ISSUER} - Fixed Deposit - ${scheme}`, type: 5, price: 1 },
     });

@@ -38,6 +38,13 @@ export const answers: Answers = {
 
 /** What needs no token. A stale one does no harm there. */
 export const openPaths = [
-  'Images/', 'static/', 'pages/', 'INVAPIPAY/', 'Api/Account/Login', 'Api/Account/GetSiteLogoTheme', 'Api/Account/ForgotPassword', 'Api/Account/GetOTP',
+  'Images/',
+  'static/',
+  'pages/',
+  'INVAPIPAY/',
+  'Api/Account/Login',
+  'Api/Account/GetSiteLogoTheme',
+  'Api/Account/ForgotPassword',
+  'Api/Account/GetOTP',
   'Api/Account/VerifyOTP',
 ];

@@ -11,19 +11,29 @@ const REFUSED = 'This trading account is not yours.';
 
 const ownAccount = (ask: Ask, id: unknown) =>
   ask.data.tradingAccounts.find(row => row.ID === Number(id) && rowsOf(ask, [row], row.ClientId).length);
-const ownSet = (ask: Ask, id: unknown) =>
-  ask.data.orderSets.find(row => row.ID === Number(id) && rowsOf(ask, [row], row.ClientId).length);
+const ownSet = (ask: Ask, id: unknown) => ask.data.orderSets.find(row => row.ID === Number(id) && rowsOf(ask, [row], row.ClientId).length);
 
 /** Working days until the money of a sale is there. */
 const SETTLEMENT_DAYS = 3;
 
 const saleable = (folio: Folio) => ({
-  scriptid: folio.scheme.ID, FolioId: folio.FolioId, Folio: folio.FolioNo, DisplayName: folio.scheme.Name, ID: folio.scheme.house.ID,
+  scriptid: folio.scheme.ID,
+  FolioId: folio.FolioId,
+  Folio: folio.FolioNo,
+  DisplayName: folio.scheme.Name,
+  ID: folio.scheme.house.ID,
   Free: folio.units,
-  NAV: folio.scheme.nav, CurrentValue: Math.round(folio.units * folio.scheme.nav * 100) / 100, Days: SETTLEMENT_DAYS,
-  LTUnits: folio.days > 365 ? folio.units : 0, STUnits: folio.days > 365 ? 0 : folio.units,
-  Redemption_Amount_Minimum: 500, Redemption_Amount_Maximum: 10_000_000, Redemption_Amount_Multiple: 1,
-  Minimum_Redemption_Qty: 0.001, Maximum_Redemption_Qty: 1_000_000, Redemption_Qty_Multiplier: 0.001,
+  NAV: folio.scheme.nav,
+  CurrentValue: Math.round(folio.units * folio.scheme.nav * 100) / 100,
+  Days: SETTLEMENT_DAYS,
+  LTUnits: folio.days > 365 ? folio.units : 0,
+  STUnits: folio.days > 365 ? 0 : folio.units,
+  Redemption_Amount_Minimum: 500,
+  Redemption_Amount_Maximum: 10_000_000,
+  Redemption_Amount_Multiple: 1,
+  Minimum_Redemption_Qty: 0.001,
+  Maximum_Redemption_Qty: 1_000_000,
+  Redemption_Qty_Multiplier: 0.001,
 });
 const folios = (ask: Ask) => rowsOf(ask, ask.data.folios, ask.query.ClientId).map(saleable);
 
@@ -41,11 +51,15 @@ const add = ({ data }: Ask, set: OrderSet, line: Line) => {
 /** A line of a purchase, redemption or switch. */
 const lineOf = (body: any): Line => {
   const productId = Number(body.ProductID);
-  const { name, type, price } = schemeOf(productId) ? {} as Partial<ReturnType<typeof securityOf>> : securityOf(productId);
+  const { name, type, price } = schemeOf(productId) ? ({} as Partial<ReturnType<typeof securityOf>>) : securityOf(productId);
   return {
-    productId, transaction: body.OrderType || 'Purchase', amount: Number(body.Amount) || 0, units: Number(body.Unit) || 0,
+    productId,
+    transaction: body.OrderType || 'Purchase',
+    amount: Number(body.Amount) || 0,
+    units: Number(body.Unit) || 0,
     folio: body.FolioNo || null,
-    toProductId: Number(body.ToProductID) || undefined, ...(name && { product: { name, type: type!, price: price! } }),
+    toProductId: Number(body.ToProductID) || undefined,
+    ...(name && { product: { name, type: type!, price: price! } }),
   };
 };
 
@@ -77,8 +91,11 @@ function place(ask: Ask, type: string, create: (body: any, set: OrderSet) => Lin
   const orders = lines.map(line => add(ask, set, create(line, set)));
   const toPay = set.PaymentModeId !== 4 && lines.some(paysNow);
   return {
-    Status: '0', Remark: '', PaymentLink: toPay ? `${ask.origin}/pages/exchange-payment?set=${set.ID}` : '',
-    OrderDate: orders[0].OrderDate, Type: lines[0].OrderType ?? type,
+    Status: '0',
+    Remark: '',
+    PaymentLink: toPay ? `${ask.origin}/pages/exchange-payment?set=${set.ID}` : '',
+    OrderDate: orders[0].OrderDate,
+    Type: lines[0].OrderType ?? type,
   };
 }
 
@@ -87,9 +104,15 @@ function sip(ask: Ask, body: any): Partial<Order> {
   // On NSE a SIP names none: its mandate does.
   const bank = ask.data.bankAccounts.find(({ ID }) => ID === (Number(body.BankId) || mandate?.BankId));
   return {
-    StartDate: isoDate(body.StartDate), EndDate: isoDate(body.EndDate),
-    SIPDay: Number(body.SIPDay) || Number(body.StartDate.slice(3, 5)), Frequency: body.FrequencyType, SysOrderStatus: 2,
-    OrderStatus: 'Active', Status: '1', FirstOrderStatus: body.IsFirstInstallmentProcessed ? 1 : null, StepupOrder: false,
+    StartDate: isoDate(body.StartDate),
+    EndDate: isoDate(body.EndDate),
+    SIPDay: Number(body.SIPDay) || Number(body.StartDate.slice(3, 5)),
+    Frequency: body.FrequencyType,
+    SysOrderStatus: 2,
+    OrderStatus: 'Active',
+    Status: '1',
+    FirstOrderStatus: body.IsFirstInstallmentProcessed ? 1 : null,
+    StepupOrder: false,
     ...paidBy(bank, mandate),
   };
 }
@@ -123,9 +146,13 @@ export const orders: Answers = {
     if (!account || (goal && goal.ClientId !== account.ClientId)) return { Message: REFUSED };
     if (Number(body.AddUser) !== ask.clientId) return { Message: 'You are signed in as somebody else.' };
     const set: OrderSet = {
-      ID: Math.max(...data.orderSets.map(({ ID }) => ID)) + 1, ClientId: account.ClientId, ClientTradingID: account.ID,
+      ID: Math.max(...data.orderSets.map(({ ID }) => ID)) + 1,
+      ClientId: account.ClientId,
+      ClientTradingID: account.ID,
       Description: body.Description ?? '',
-      GoalAssignID: Number(body.GoalAssignID) || null, PaymentModeId: null, PaymentStatus: null,
+      GoalAssignID: Number(body.GoalAssignID) || null,
+      PaymentModeId: null,
+      PaymentStatus: null,
     };
     data.orderSets.push(set);
     return { ID: set.ID, GoalAssignID: set.GoalAssignID };
@@ -144,7 +171,10 @@ export const orders: Answers = {
       'SIP',
       // It is settled when the exchange has it, unless its first instalment is still to be paid.
       body => ({
-        ...lineOf(body), transaction: body.Type, status: body.IsFirstInstallmentProcessed ? 'Pending' : 'Settled', systematic: sip(ask, body),
+        ...lineOf(body),
+        transaction: body.Type,
+        status: body.IsFirstInstallmentProcessed ? 'Pending' : 'Settled',
+        systematic: sip(ask, body),
       }),
       ({ IsFirstInstallmentProcessed }) => IsFirstInstallmentProcessed,
     ),

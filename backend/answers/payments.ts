@@ -9,7 +9,10 @@ const withBank = ({ data }: Ask, mandate: Mandate) => {
   const bank = data.bankAccounts.find(({ ID }) => ID === mandate.BankId);
   const client = data.clients.find(({ ID }) => ID === mandate.ClientId);
   return {
-    ...mandate, BankName: bank?.BankName ?? '', AccNo: bank?.AccNo ?? '', ExchangeName: EXCHANGES[mandate.ExchangeId],
+    ...mandate,
+    BankName: bank?.BankName ?? '',
+    AccNo: bank?.AccNo ?? '',
+    ExchangeName: EXCHANGES[mandate.ExchangeId],
     CLIENTNAME: client?.CLIENTNAME ?? '',
   };
 };
@@ -29,8 +32,15 @@ const register = (ExchangeId: number) => async (ask: Ask) => {
   }
   const ID = Math.max(...ask.data.mandates.map(mandate => mandate.ID)) + 1;
   ask.data.mandates.push({
-    ID, ClientId: account.ClientId, ExchangeId, ClientTradingId: account.ID, BankId: bank.ID, MandateNumber: String(7_100_000 + ID),
-    MandateAmount: Number(read('amount')), Status: 'Approved', EndDate: read('enddate') || '2099-12-31',
+    ID,
+    ClientId: account.ClientId,
+    ExchangeId,
+    ClientTradingId: account.ID,
+    BankId: bank.ID,
+    MandateNumber: String(7_100_000 + ID),
+    MandateAmount: Number(read('amount')),
+    Status: 'Approved',
+    EndDate: read('enddate') || '2099-12-31',
   });
   return { StatusCode: 2, respStatus: '0', Msg: 'The mandate is registered.', Data: { IsSuccess: true, Remark: '' } };
 };
@@ -54,19 +64,28 @@ export const payments: Answers = {
     return banks.map(({ exchanges: _, ...bank }) => bank);
   },
   'Api/Lov/3021': [
-    { Name: 'Net Banking', Value: 2 }, { Name: 'UPI', Value: 3 }, { Name: 'RTGS/NEFT', Value: 1 }, { Name: 'Mandate', Value: 4 },
+    { Name: 'Net Banking', Value: 2 },
+    { Name: 'UPI', Value: 3 },
+    { Name: 'RTGS/NEFT', Value: 1 },
+    { Name: 'Mandate', Value: 4 },
   ],
   'Api/Lov/3071': [
-    { Name: 'Net Banking', Value: 2 }, { Name: 'UPI', Value: 3 }, { Name: 'NEFT', Value: 1 }, { Name: 'RTGS', Value: 5 },
+    { Name: 'Net Banking', Value: 2 },
+    { Name: 'UPI', Value: 3 },
+    { Name: 'NEFT', Value: 1 },
+    { Name: 'RTGS', Value: 5 },
   ],
-  'Api/LOV/7': [{ Name: 'Physical Mandate', Value: 1 }, { Name: 'XSIP Mandate', Value: 3 }, { Name: 'E-Mandate', Value: 4 }],
+  'Api/LOV/7': [
+    { Name: 'Physical Mandate', Value: 1 },
+    { Name: 'XSIP Mandate', Value: 3 },
+    { Name: 'E-Mandate', Value: 4 },
+  ],
 
   'Api/bank/GetMandateList': (ask: Ask) => ({
     MandateList: rowsOf(ask, ask.data.mandates, ask.query.ClientId)
       .filter(
         ({ BankId, ExchangeId, ClientTradingId }) =>
-          fits(ask.query.bankid, BankId) && fits(ask.query.exchange, ExchangeId) &&
-          fits(ask.query.ClientTradingId, ClientTradingId),
+          fits(ask.query.bankid, BankId) && fits(ask.query.exchange, ExchangeId) && fits(ask.query.ClientTradingId, ClientTradingId),
       )
       .map(mandate => withBank(ask, mandate)),
   }),
@@ -79,7 +98,11 @@ export const payments: Answers = {
     };
   },
   'Api/NSE/GetEmandateChannelTypeNSE': {
-    Data: [{ Name: 'Net Banking', Value: 'NET' }, { Name: 'Debit Card', Value: 'DEBIT' }, { Name: 'Aadhaar', Value: 'AADHAAR' }],
+    Data: [
+      { Name: 'Net Banking', Value: 'NET' },
+      { Name: 'Debit Card', Value: 'DEBIT' },
+      { Name: 'Aadhaar', Value: 'AADHAAR' },
+    ],
   },
   'Api/OnBoarding/UserCredentials': [{ MemberId: '10388', UserId: '1038801', Password: 'sample' }],
   'POST Api/BSE/CreateMandate': register(1),
@@ -110,10 +133,11 @@ export const payments: Answers = {
     const set = Number(query.set);
     const amount = data.orders.filter(({ OrderSetId }) => OrderSetId === set).reduce((sum, order) => sum + (order.Amount ?? 0), 0);
     const ends = (status: string) => `${origin}/pages/set-payment?PaymentStatus=${status}&OrderSetId=${set}`;
-    return page(
-      'Pay your order', `Order set ${set}: ₹${amount.toLocaleString('en-IN')}`,
-      { Pay: ends('SUCCESS'), 'Pay later': ends('PENDING'), Cancel: ends('FAILURE') },
-    );
+    return page('Pay your order', `Order set ${set}: ₹${amount.toLocaleString('en-IN')}`, {
+      Pay: ends('SUCCESS'),
+      'Pay later': ends('PENDING'),
+      Cancel: ends('FAILURE'),
+    });
   },
   'GET pages/set-payment': page('Thank you', 'You can go back to the app.'),
 };

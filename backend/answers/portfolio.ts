@@ -1,7 +1,15 @@
 import type {
-  BenchMark, CashflowSummary, FamilyMember, GoalAssignment, InsuranceAnswer, MarketCapWeight, PortfolioSummaryAnswer, SectorWeight,
+  BenchMark,
+  CashflowSummary,
+  FamilyMember,
+  GoalAssignment,
+  InsuranceAnswer,
+  MarketCapWeight,
+  PortfolioSummaryAnswer,
+  SectorWeight,
   SecurityWeight,
-  TradingAccount, TypeWiseRow,
+  TradingAccount,
+  TypeWiseRow,
 } from '../../src/core/api/families/portfolioRecords.ts';
 import { family, rowsOf, type Answers, type Ask } from '../ask.ts';
 import { daysSince, inDays } from '../data/days.ts';
@@ -26,9 +34,14 @@ const filtered = (ask: Ask) => {
   const { productType, ProductIds, FolioNos, folioId, amcId, categoryId, parentCategoryId, businessType, clientGoalAssignId } = ask.query;
   return heldBy(ask, ask.query.clientId).filter(
     ({ row, GoalId, away }) =>
-      chosen(productType, row.ProductTypeId) && chosen(ProductIds, row.ScriptId!) && chosen(folioId, row.FolioID!) && chosen(amcId, row.AMCId!) &&
-      chosen(categoryId || parentCategoryId, row.CategoryId!) && chosen(clientGoalAssignId, GoalId) &&
-      (!FolioNos || FolioNos.split(',').includes(row.FolioNo!)) && (!businessType || Number(businessType) === Number(away)),
+      chosen(productType, row.ProductTypeId) &&
+      chosen(ProductIds, row.ScriptId!) &&
+      chosen(folioId, row.FolioID!) &&
+      chosen(amcId, row.AMCId!) &&
+      chosen(categoryId || parentCategoryId, row.CategoryId!) &&
+      chosen(clientGoalAssignId, GoalId) &&
+      (!FolioNos || FolioNos.split(',').includes(row.FolioNo!)) &&
+      (!businessType || Number(businessType) === Number(away)),
   );
 };
 
@@ -50,8 +63,13 @@ const valuesBy = (holdings: Holding[], name: (holding: Holding) => string) =>
 
 /** A fund's money lies in many trades; a share's in its own. */
 const FUND_SECTORS: [string, number][] = [
-  ['Financial Services', 0.34], ['Information Technology', 0.18], ['Consumer Goods', 0.14], ['Healthcare', 0.12], ['Metals', 0.08],
-  ['Power', 0.08], ['Construction', 0.06],
+  ['Financial Services', 0.34],
+  ['Information Technology', 0.18],
+  ['Consumer Goods', 0.14],
+  ['Healthcare', 0.12],
+  ['Metals', 0.08],
+  ['Power', 0.08],
+  ['Construction', 0.06],
 ];
 const equities = (ask: Ask) => heldBy(ask, ask.query.clientId).filter(({ row }) => row.Category === 'Equity' || row.Category === 'Hybrid');
 
@@ -59,12 +77,17 @@ function sectors(ask: Ask): SectorWeight[] {
   const found = new Map<string, number>();
   for (const { position, row } of equities(ask)) {
     const { sector } = position.security;
-    for (const [name, part] of sector ? [[sector, 1] as const] : FUND_SECTORS) found.set(name, (found.get(name) ?? 0) + row.CurrentValue! * part);
+    for (const [name, part] of sector ? [[sector, 1] as const] : FUND_SECTORS)
+      found.set(name, (found.get(name) ?? 0) + row.CurrentValue! * part);
   }
   return shares([...found]).map(({ name, Weight }) => ({ Sector: name, Weight }));
 }
 
-const GROUP_BY: Record<string, 'Category' | 'ProductType' | 'ScriptName'> = { asset: 'Category', product: 'ProductType', security: 'ScriptName' };
+const GROUP_BY: Record<string, 'Category' | 'ProductType' | 'ScriptName'> = {
+  asset: 'Category',
+  product: 'ProductType',
+  security: 'ScriptName',
+};
 
 function typeWise(ask: Ask): TypeWiseRow[] {
   const field = GROUP_BY[ask.query.GroupBy?.toLowerCase()] ?? 'Category';
@@ -73,7 +96,15 @@ function typeWise(ask: Ask): TypeWiseRow[] {
   return [...group(held, ({ row }) => row[field]).values()].map(part => {
     const { CurrentValue, InvestedCapital } = amounts(part);
     const { Category, ProductType, ProductTypeId, ScriptName } = part[0].row;
-    return { Category, ProductType, ProductTypeId, ScriptName, CurrentValue, InvestedCapital, Allocation: round((CurrentValue / total) * 100) };
+    return {
+      Category,
+      ProductType,
+      ProductTypeId,
+      ScriptName,
+      CurrentValue,
+      InvestedCapital,
+      Allocation: round((CurrentValue / total) * 100),
+    };
   });
 }
 
@@ -91,7 +122,15 @@ function cashFlows(ask: Ask): CashflowSummary {
   const [TotalInflow, TotalOutFlow] = [sum(1), sum(-1)];
   const NetCashFlow = round(TotalInflow - TotalOutFlow);
   const NETGain = round(CurrentValue + DividiendPayout - NetCashFlow);
-  return { TotalInflow, TotalOutFlow, NetCashFlow, DivPayout: DividiendPayout, NETGain, ABS: round((NETGain / (NetCashFlow || 1)) * 100), XIRR };
+  return {
+    TotalInflow,
+    TotalOutFlow,
+    NetCashFlow,
+    DivPayout: DividiendPayout,
+    NETGain,
+    ABS: round((NETGain / (NetCashFlow || 1)) * 100),
+    XIRR,
+  };
 }
 
 /** Every holding serves one goal, so that the goals add up to the portfolio. */
@@ -125,11 +164,16 @@ export const portfolio: Answers = {
   'Api/Dashboard/ClientSecurities': (ask: Ask): SecurityWeight[] => {
     const held = heldBy(ask, ask.query.clientId);
     return shares(valuesBy(held, ({ row }) => row.ScriptName!)).map(({ name, Weight }) => ({
-      Name: name, Type: held.find(({ row }) => row.ScriptName === name)!.row.Category!, Weight,
+      Name: name,
+      Type: held.find(({ row }) => row.ScriptName === name)!.row.Category!,
+      Weight,
     }));
   },
   'Api/Dashboard/ClientMarketCap': (ask: Ask): MarketCapWeight[] =>
-    shares(valuesBy(equities(ask), ({ position }) => position.security.cap ?? 'Large Cap')).map(({ name, Weight }) => ({ MarketCap: name, Weight })),
+    shares(valuesBy(equities(ask), ({ position }) => position.security.cap ?? 'Large Cap')).map(({ name, Weight }) => ({
+      MarketCap: name,
+      Weight,
+    })),
   'Api/Dashboard/GetFolioFilterList': (ask: Ask) => {
     const option = FOLIO_FILTERS[ask.query.GroupBy?.toLowerCase()] ?? FOLIO_FILTERS.producttype;
     return [...new Map(heldBy(ask, ask.query.clientId).map(holding => [option(holding).ID, option(holding)])).values()];
@@ -149,7 +193,11 @@ export const portfolio: Answers = {
       .map(({ ID, CLIENTNAME, CLIENTCODE, EMAIL }) => ({ ID, CLIENTNAME, CLIENTCODE, EMAIL, TagTemplateID: 1 }));
   },
   'Api/Client/ClientTradingDetailsAll': (ask: Ask): TradingAccount[] =>
-    rowsOf(ask, ask.data.tradingAccounts, ask.query.ClientId).map(account => ({ ...account, Exchange: account.ExchangeId, IsActive: true })),
+    rowsOf(ask, ask.data.tradingAccounts, ask.query.ClientId).map(account => ({
+      ...account,
+      Exchange: account.ExchangeId,
+      IsActive: true,
+    })),
 
   'Api/OfflineAssets/GetPMSDetail': (ask: Ask) => {
     const found = ask.data.holdings().find(({ row }) => row.ScriptId === Number(ask.query.productId));
@@ -161,7 +209,9 @@ export const portfolio: Answers = {
   },
   'POST Api/OfflineAssets/GetInsurance': (ask: Ask): InsuranceAnswer => {
     const { ClientIds, InsuranceTypeId, PageNo = 1, PageSize = 100 } = ask.body;
-    const found = rowsOf(ask, ask.data.policies, ClientIds).filter(policy => policy.InsuranceTypeId === Number(InsuranceTypeId)).sort(ascending);
+    const found = rowsOf(ask, ask.data.policies, ClientIds)
+      .filter(policy => policy.InsuranceTypeId === Number(InsuranceTypeId))
+      .sort(ascending);
     return { IsSuccess: true, TotalCount: found.length, Data: found.slice((PageNo - 1) * PageSize, PageNo * PageSize) };
   },
   'Api/OfflineAssets/GetInsuranceClientDetailforMobile': (ask: Ask) => {

@@ -18,8 +18,11 @@ const productList = ({ query }: Ask) => {
       ? shares.filter(({ Name }) => says(Name, query.Search))
       : schemes.filter(
           scheme =>
-            inPlan(scheme, plan) && chosen(amc, scheme.house.ID) && says(scheme.Name, query.Search) &&
-            (!SchemeAs || scheme.schemeAs === SchemeAs) && (!reinvest || scheme.reinvest === reinvest),
+            inPlan(scheme, plan) &&
+            chosen(amc, scheme.house.ID) &&
+            says(scheme.Name, query.Search) &&
+            (!SchemeAs || scheme.schemeAs === SchemeAs) &&
+            (!reinvest || scheme.reinvest === reinvest),
         );
   const from = Number(query.OffSet) || 0;
   return {
@@ -33,18 +36,27 @@ const productList = ({ query }: Ask) => {
 const limits = ({ query }: Ask) => {
   const scheme = schemeOf(query.ProductId);
   const least = scheme?.minimum ?? 1000;
-  return [{
-    Minimum_Purchase_Amount: least, Minimum_Additional_Purchase_Amount: Math.max(100, least / 5),
-    Maximum_Purchase_Amount: 10_000_000,
-    Purchase_Amount_Multiplier: 1, RiskId: scheme?.category.risk ?? 3,
-  }];
+  return [
+    {
+      Minimum_Purchase_Amount: least,
+      Minimum_Additional_Purchase_Amount: Math.max(100, least / 5),
+      Maximum_Purchase_Amount: 10_000_000,
+      Purchase_Amount_Multiplier: 1,
+      RiskId: scheme?.category.risk ?? 3,
+    },
+  ];
 };
 
 const frequencies = ({ query }: Ask) => {
   const scheme = schemeOf(query.ProductId);
   const row = (SIP_FREQUENCY: string, least: number, instalments: number) => ({
-    SIP_FREQUENCY, SIP_DATES: '1,5,10,15,20,25,28', SIP_MINIMUM_INSTALLMENT_AMOUNT: least, SIP_MULTIPLIER_AMOUNT: 100,
-    SIP_MINIMUM_INSTALLMENT_NUMBERS: instalments, SIP_MAXIMUM_INSTALLMENT_NUMBERS: 999, RiskId: scheme?.category.risk ?? 3,
+    SIP_FREQUENCY,
+    SIP_DATES: '1,5,10,15,20,25,28',
+    SIP_MINIMUM_INSTALLMENT_AMOUNT: least,
+    SIP_MULTIPLIER_AMOUNT: 100,
+    SIP_MINIMUM_INSTALLMENT_NUMBERS: instalments,
+    SIP_MAXIMUM_INSTALLMENT_NUMBERS: 999,
+    RiskId: scheme?.category.risk ?? 3,
   });
   // NSE names them all in one row.
   if (query.exchange === '2') return [row('MONTHLY,QUARTERLY', 500, 6)];
@@ -66,12 +78,16 @@ export const products: Answers = {
   'Api/Product/GetAllMFProductList': ({ query }: Ask) => {
     const found = schemes.filter(
       scheme =>
-        inPlan(scheme, query.plan) && says(scheme.Name, query.search) && chosen(query.categoryId, scheme.category.ID) &&
-        chosen(query.amcId, scheme.house.ID) && chosen(query.assetId, scheme.category.asset),
+        inPlan(scheme, query.plan) &&
+        says(scheme.Name, query.search) &&
+        chosen(query.categoryId, scheme.category.ID) &&
+        chosen(query.amcId, scheme.house.ID) &&
+        chosen(query.assetId, scheme.category.asset),
     );
     const from = Number(query.pageIndex) * Number(query.pageSize);
     return {
-      Status: 1, Data: found.slice(from, from + Number(query.pageSize)).map(({ ID, Name }) => ({ ID, Name })),
+      Status: 1,
+      Data: found.slice(from, from + Number(query.pageSize)).map(({ ID, Name }) => ({ ID, Name })),
       RecordsCount: found.length,
     };
   },
@@ -86,7 +102,12 @@ export const products: Answers = {
   'Api/Product/SIPAmountDetails': frequencies,
   'Api/Product/GetDateFromSystematicFrequencyMaster': { Dates: '1,5,10,15,20,25' },
   'Api/Product/GetAllProductOwner': fundHouses,
-  'Api/Orders/GetSchemePlan': { SchemeDetails: [{ Name: 'Regular', Value: 'regular' }, { Name: 'Direct', Value: 'direct' }] },
+  'Api/Orders/GetSchemePlan': {
+    SchemeDetails: [
+      { Name: 'Regular', Value: 'regular' },
+      { Name: 'Direct', Value: 'direct' },
+    ],
+  },
   'Api/Model/GetFolioByClientIdOwnerId': folios,
   'Api/Folio/GetFolioModal': (ask: Ask) => {
     const { data, query } = ask;
@@ -99,11 +120,22 @@ export const products: Answers = {
       Model: {
         PrimaryDetails: { FOLIONO: query.FolioNo },
         HolderContactBankDetails: {
-          HolderName: client.CLIENTNAME, PANNO: client.PANNO, BIRTHDATE: `${client.BIRTHDATE}T00:00:00`,
-          HOLDINGNATURE: trading?.HoldingNature, TAXSTATUS: 'Individual',
-          EMAIL: client.EMAIL, MOBILENO: client.MOBILE, ADDRESS1: home?.street, ADDRESS2: home?.area, ADDRESS3: home && `${home.city} ${home.pin}`,
-          BANKNAME: bank?.BankName, BRANCH: bank?.BranchName, ACCOUNTNO: bank?.AccNo, ACCOUNTTYPE: 'Savings',
-          NOMINEENAME1: trading?.NomineeName, NOMINEERELATION1: trading?.NomineeName ? 'Family' : null,
+          HolderName: client.CLIENTNAME,
+          PANNO: client.PANNO,
+          BIRTHDATE: `${client.BIRTHDATE}T00:00:00`,
+          HOLDINGNATURE: trading?.HoldingNature,
+          TAXSTATUS: 'Individual',
+          EMAIL: client.EMAIL,
+          MOBILENO: client.MOBILE,
+          ADDRESS1: home?.street,
+          ADDRESS2: home?.area,
+          ADDRESS3: home && `${home.city} ${home.pin}`,
+          BANKNAME: bank?.BankName,
+          BRANCH: bank?.BranchName,
+          ACCOUNTNO: bank?.AccNo,
+          ACCOUNTTYPE: 'Savings',
+          NOMINEENAME1: trading?.NomineeName,
+          NOMINEERELATION1: trading?.NomineeName ? 'Family' : null,
         },
       },
     };

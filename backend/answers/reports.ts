@@ -1,5 +1,10 @@
 import type {
-  OrderStatusLogRow, Page, PortfolioReportRow, SIPReportAnswer, TradeOrderRow, TransactionRow,
+  OrderStatusLogRow,
+  Page,
+  PortfolioReportRow,
+  SIPReportAnswer,
+  TradeOrderRow,
+  TransactionRow,
 } from '../../src/core/api/families/reportRecords.ts';
 import { reply, rowsOf, type Answers, type Ask } from '../ask.ts';
 import { daysSince, inDays, localTime } from '../data/days.ts';
@@ -28,11 +33,19 @@ const RATED = [5, 34, 45, 46];
 const transactions = ({ row, position: { security, trades } }: Holding): TransactionRow[] =>
   trades.map(({ days, type, units, amount }, index) => ({
     ID: (row.FolioID ?? 0) * 1000 + index,
-    InvestmentName: row.ScriptName, TransactionType: type, TransactionDate: inDays(-days), Amount: amount,
+    InvestmentName: row.ScriptName,
+    TransactionType: type,
+    TransactionDate: inDays(-days),
+    Amount: amount,
     Units: security.interest && row.CurrentUnits === 1 ? 1 : Math.abs(units),
-    UnitPricePerUnit: (RATED.includes(security.type) && security.interest) || (units && Math.round((amount / Math.abs(units)) * 10_000) / 10_000),
-    MaturityDate: row.MaturityDate, InvestmentPeriod: security.matures ? Math.round((days - daysSince(security.matures)!) / YEAR) : null,
-    Folio: row.FolioNo || null, ISIN: row.ISIN, Code: row.Code, PortfolioName: null,
+    UnitPricePerUnit:
+      (RATED.includes(security.type) && security.interest) || (units && Math.round((amount / Math.abs(units)) * 10_000) / 10_000),
+    MaturityDate: row.MaturityDate,
+    InvestmentPeriod: security.matures ? Math.round((days - daysSince(security.matures)!) / YEAR) : null,
+    Folio: row.FolioNo || null,
+    ISIN: row.ISIN,
+    Code: row.Code,
+    PortfolioName: null,
   }));
 
 const between = (from: string | undefined, to: string | undefined) => (date: string) => {
@@ -46,14 +59,21 @@ function transactionReport(ask: Ask) {
   const rows = heldBy(ask, ClientId)
     .filter(
       ({ row }) =>
-        chosen(productType, row.ProductTypeId) && chosen(schemeName, row.ScriptId!) && (!folioNo || row.FolioNo === folioNo) &&
-        chosen(amc, row.AMCId!) && chosen(categoryType || assetType, row.CategoryId!),
+        chosen(productType, row.ProductTypeId) &&
+        chosen(schemeName, row.ScriptId!) &&
+        (!folioNo || row.FolioNo === folioNo) &&
+        chosen(amc, row.AMCId!) &&
+        chosen(categoryType || assetType, row.CategoryId!),
     )
     .flatMap(holding => {
       const goal = ask.data.goals.find(({ ID }) => ID === holding.GoalId);
       return transactions(holding).map(row => ({ ...row, PortfolioName: goal?.GoalName ?? null }));
     });
-  return page(rows.filter(({ TransactionDate }) => inTime(TransactionDate!)), ask.query, ({ TransactionDate }) => TransactionDate!);
+  return page(
+    rows.filter(({ TransactionDate }) => inTime(TransactionDate!)),
+    ask.query,
+    ({ TransactionDate }) => TransactionDate!,
+  );
 }
 
 const ownOrders = (ask: Ask, clients?: unknown) => rowsOf(ask, ask.data.orders, clients ?? ask.data.clients.map(({ ID }) => ID));
@@ -69,24 +89,37 @@ function tradeOrders(ask: Ask): Page<TradeOrderRow> {
 
 const ofOrderSet = (systematic: boolean) => (ask: Ask) => {
   const found = ownOrders(ask).filter(order => order.OrderSetId === Number(ask.query.OrderSetId) && isSystematic(order) === systematic);
-  return page(found.map(({ log: _, ...order }) => order), ask.query, ({ TransactionDate }) => TransactionDate);
+  return page(
+    found.map(({ log: _, ...order }) => order),
+    ask.query,
+    ({ TransactionDate }) => TransactionDate,
+  );
 };
-const logOf = (key: string) => (ask: Ask): OrderStatusLogRow[] => {
-  const order = ownOrders(ask).find(({ ID }) => ID === Number(ask.query[key]));
-  if (!order) return [];
-  // Of a SIP, the first units are a step of their own.
-  const first = order.Transaction === 'SIP' ? instalments(order).slice(0, 1) : [];
-  return [...order.log, ...first.map(days => ({ Status: 'Units allotted', StatusDate: inDays(-days), AddDate: inDays(-days) }))];
-};
+const logOf =
+  (key: string) =>
+  (ask: Ask): OrderStatusLogRow[] => {
+    const order = ownOrders(ask).find(({ ID }) => ID === Number(ask.query[key]));
+    if (!order) return [];
+    // Of a SIP, the first units are a step of their own.
+    const first = order.Transaction === 'SIP' ? instalments(order).slice(0, 1) : [];
+    return [...order.log, ...first.map(days => ({ Status: 'Units allotted', StatusDate: inDays(-days), AddDate: inDays(-days) }))];
+  };
 
 /** The instalments that still run. */
 function sips(ask: Ask): SIPReportAnswer {
   const running = ownOrders(ask, ask.query.ClientId).filter(({ Transaction, Status }) => Transaction === 'SIP' && Status !== '0');
   const row = (order: Order) => ({
-    ClientId: order.ClientId, Investor: ask.data.clients.find(({ ID }) => ID === order.ClientId)?.CLIENTNAME ?? '',
-    Scheme: order.SecurityName, Folio: order.FolioNo, Amount: order.Amount ?? 0,
-    StartDate: order.StartDate ?? order.TransactionDate, EndDate: order.EndDate ?? null, Frequency: order.Frequency ?? 'MONTHLY',
-    BankName: order.BankName || null, Accno: order.AccNo ? String(order.AccNo) : null, Code: order.Logo,
+    ClientId: order.ClientId,
+    Investor: ask.data.clients.find(({ ID }) => ID === order.ClientId)?.CLIENTNAME ?? '',
+    Scheme: order.SecurityName,
+    Folio: order.FolioNo,
+    Amount: order.Amount ?? 0,
+    StartDate: order.StartDate ?? order.TransactionDate,
+    EndDate: order.EndDate ?? null,
+    Frequency: order.Frequency ?? 'MONTHLY',
+    BankName: order.BankName || null,
+    Accno: order.AccNo ? String(order.AccNo) : null,
+    Code: order.Logo,
   });
   const total = { Amount: running.reduce((sum, { Amount }) => sum + (Amount ?? 0), 0) };
   return { SIPDetailList: running.map(row), SIPDetailReportTotal: running.length ? total : null };
@@ -94,7 +127,15 @@ function sips(ask: Ask): SIPReportAnswer {
 
 const HEADINGS = ['Client', 'Product', 'Investment', 'Folio', 'Invested', 'Current value', 'Gain'];
 const holdingRows = (held: Holding[]) =>
-  held.map(({ row }) => [row.ClientName!, row.ProductType!, row.ScriptName!, row.FolioNo ?? '', row.InvestedCapital!, row.CurrentValue!, row.NetPL!]);
+  held.map(({ row }) => [
+    row.ClientName!,
+    row.ProductType!,
+    row.ScriptName!,
+    row.FolioNo ?? '',
+    row.InvestedCapital!,
+    row.CurrentValue!,
+    row.NetPL!,
+  ]);
 /** What was sold from one day to another, with what it gained. */
 const gainRows = ({ query }: Ask, held: Holding[]) =>
   held.flatMap(({ row, position }) => {
@@ -119,8 +160,13 @@ function holdingPdf(title: string, ask: Ask, clients: unknown, day: number) {
   const held = heldBy(ask, clients, day);
   const { InvestedCapital, CurrentValue, NetPL } = amounts(held);
   return pdf(`${title} as on ${inDays(-day).slice(0, 10)}`, [
-    inColumns(HEADINGS), '', ...holdingRows(held).map(row => inColumns(row)), '',
-    inColumns(['Total', '', '', '', InvestedCapital, CurrentValue, NetPL]), '', `Rupees. Made on ${localTime().slice(0, 10)}.`,
+    inColumns(HEADINGS),
+    '',
+    ...holdingRows(held).map(row => inColumns(row)),
+    '',
+    inColumns(['Total', '', '', '', InvestedCapital, CurrentValue, NetPL]),
+    '',
+    `Rupees. Made on ${localTime().slice(0, 10)}.`,
   ]);
 }
 
@@ -163,10 +209,12 @@ export const reports: Answers = {
   'Api/ExportPDF/ExcelHoldingPortfolioValuationReport': (ask: Ask) =>
     asFile(xlsx([HEADINGS, ...holdingRows(heldBy(ask, ask.query.clientId, dayOf(ask.query)))]), XLSX),
   'Api/Dashboard/CapitalGainPdf': (ask: Ask) =>
-    asText(pdf(
-      `Capital gains from ${ask.query.FromDate} to ${ask.query.ToDate}`,
-      gainRows(ask, heldBy(ask, ask.query.clientId)).map(row => inColumns(row, [20, 42, 16, 16])),
-    )),
+    asText(
+      pdf(
+        `Capital gains from ${ask.query.FromDate} to ${ask.query.ToDate}`,
+        gainRows(ask, heldBy(ask, ask.query.clientId)).map(row => inColumns(row, [20, 42, 16, 16])),
+      ),
+    ),
   'Api/Dashboard/CapitalGainExcel': (ask: Ask) =>
     asFile(xlsx([['Client', 'Investment', 'Short term', 'Long term'], ...gainRows(ask, heldBy(ask, ask.query.clientId))]), XLSX),
   'Api/Reports/Generate_BR_BP_Report': (ask: Ask) => asText(holdingPdf('Cash flow report', ask, ask.query.ClientId, dayOf(ask.query))),
@@ -182,7 +230,11 @@ export const reports: Answers = {
   },
   'Api/Reports/GetPortfolioReports': (ask: Ask) => rowsOf(ask, ask.data.statements, ask.query.clientId).map(statementRow),
   'Api/Reports/DownloadPortFolioReport/': (ask: Ask) => {
-    const found = rowsOf(ask, ask.data.statements, ask.data.clients.map(({ ID }) => ID)).find(({ ID }) => ID === Number(ask.rest));
+    const found = rowsOf(
+      ask,
+      ask.data.statements,
+      ask.data.clients.map(({ ID }) => ID),
+    ).find(({ ID }) => ID === Number(ask.rest));
     if (!found || !statementRow(found).ISPDFExists) return reply(404, { message: 'This report is not there.' });
     return asFile(holdingPdf('Client statement', ask, found.clients, dayOf({ AsOnDate: found.AsOnDate })), 'application/pdf');
   },

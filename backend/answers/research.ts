@@ -19,17 +19,31 @@ function returnsBetween(scheme: Scheme, start: string, end: string) {
 }
 
 const SECTORS: [name: string, key: string, share: number][] = [
-  ['Financial Services', 'FinancialServices', 31.4], ['Technology', 'Technology', 13.2], ['Industrials', 'Industrials', 11.8],
-  ['Consumer Cyclical', 'ConsumerCyclical', 10.9], ['Health Care', 'Healthcare', 8.6], ['Energy', 'Energy', 7.7],
-  ['Basic Materials', 'BasicMaterials', 6.4], ['Consumer Defensive', 'ConsumerDefensive', 5.5], ['Utilities', 'Utilities', 4.5],
+  ['Financial Services', 'FinancialServices', 31.4],
+  ['Technology', 'Technology', 13.2],
+  ['Industrials', 'Industrials', 11.8],
+  ['Consumer Cyclical', 'ConsumerCyclical', 10.9],
+  ['Health Care', 'Healthcare', 8.6],
+  ['Energy', 'Energy', 7.7],
+  ['Basic Materials', 'BasicMaterials', 6.4],
+  ['Consumer Defensive', 'ConsumerDefensive', 5.5],
+  ['Utilities', 'Utilities', 4.5],
 ];
 const COMPANIES = [
-  'Coral Coast Bank', 'Monsoon Software', 'Lantern Power', 'Harvest Foods', 'Bluepeak Steel', 'Riverbend Cement', 'Sunline Motors',
-  'Evergreen Pharma', 'Lakeside Bank', 'Orchard Retail',
+  'Coral Coast Bank',
+  'Monsoon Software',
+  'Lantern Power',
+  'Harvest Foods',
+  'Bluepeak Steel',
+  'Riverbend Cement',
+  'Sunline Motors',
+  'Evergreen Pharma',
+  'Lakeside Bank',
+  'Orchard Retail',
 ].map((name, index) => ({ security_name: `${name} Ltd`, security_pct_in_plan: round(8.4 - index * 0.6) }));
-const BONDS = [
-  'Government of India 2033', 'State Development Loan 2031', 'Lantern Power 2028', 'Coral Coast Bank 2027',
-].map((security_name, index) => ({ security_name, security_pct_in_plan: round(14.2 - index * 2.1) }));
+const BONDS = ['Government of India 2033', 'State Development Loan 2031', 'Lantern Power 2028', 'Coral Coast Bank 2027'].map(
+  (security_name, index) => ({ security_name, security_pct_in_plan: round(14.2 - index * 2.1) }),
+);
 const topFive = (shares: number[]) => round(shares.slice(0, 5).reduce((sum, share) => sum + share, 0));
 const RATINGS = [
   { aggregated_rating: 'AAA', percentage_formatted: 61.5 },
@@ -38,11 +52,17 @@ const RATINGS = [
 ];
 const MANAGERS = [
   {
-    person_id: 71, fundmanager: 'Nandini Iyer', date_from: '2019-04-01T00:00:00', education: 'MBA (Finance), CFA',
+    person_id: 71,
+    fundmanager: 'Nandini Iyer',
+    date_from: '2019-04-01T00:00:00',
+    education: 'MBA (Finance), CFA',
     experience: 'Eighteen years with equity funds.',
   },
   {
-    person_id: 72, fundmanager: 'Arjun Deshpande', date_from: '2021-08-16T00:00:00', education: 'B.Com., CA',
+    person_id: 72,
+    fundmanager: 'Arjun Deshpande',
+    date_from: '2021-08-16T00:00:00',
+    education: 'B.Com., CA',
     experience: 'Twelve years with debt funds.',
   },
 ];
@@ -51,8 +71,11 @@ const MANAGERS = [
 function factsOf({ category: { asset }, fund, plan }: Scheme) {
   const equity = { 1: 96, 5: 97, 3: 66 }[asset] ?? 0;
   return {
-    equity, debt: asset === 4 ? 0 : 97 - equity,
-    launched: `${2003 + (fund % 15)}-06-12T00:00:00`, assets: 2100 + fund * 173, expenses: plan === 'direct' ? 0.72 : 1.64,
+    equity,
+    debt: asset === 4 ? 0 : 97 - equity,
+    launched: `${2003 + (fund % 15)}-06-12T00:00:00`,
+    assets: 2100 + fund * 173,
+    expenses: plan === 'direct' ? 0.72 : 1.64,
     style: equity ? ['Growth', 'Blend', 'Value'][fund % 3] : 'High Quality',
   };
 }
@@ -66,69 +89,143 @@ function researchOf(scheme: Scheme) {
   const [one, three, five] = rankings(scheme);
   const others = schemes.filter(other => other.house === house && other.words === scheme.words && other.fund !== fund).slice(0, 4);
   return {
-    generalInfoList: [{
-      latestnav: scheme.nav, nav_change_1d_pct: growth(scheme, 1), starrating: 3 + (fund % 3),
-      nav_date: inDays(-1),
-      sip1yr, sip3yr, sip5yr, rank_1year_display: `#${one.rank} of ${one.peers}`,
-    }],
-    FundOverviewList: [{
-      fund_name: fundName, amc_code: house.Code, AssetType: category.asset === 5 ? 1 : category.asset,
-      InvestmentStyle: style, category_name: category.Name,
-      variant_fund_id: researchId(scheme), owner_id: house.ID, sip: true, allottment_date: launched,
-      AUM: assets, benchmark: category.benchmark, expense_ratio: expenses, minsip: 500,
-      exitload: category.asset === 5 ? 'Nil' : '1% within one year', lockindays: category.asset === 5 ? '1095' : '',
-    }],
-    RankingList: [{
-      return_1y: one.own, return_3y: three.own, return_5y: five.own,
-      CategoryAvg1Yr: one.average, CategoryAvg3Yr: three.average, CategoryAvg5Yr: five.average,
-      rank_1year: one.rank, rank_3year: three.rank, rank_5year: five.rank,
-      Rank_1Y_Quartile: one.quartile, Rank_3Y_Quartile: three.quartile, Rank_5Y_Quartile: five.quartile,
-    }],
-    FundHouseList: [{
-      RiskoMeter: category.risk,
-      objective_text_description: `Aims at long-term growth with investments of the kind "${category.Name}".`,
-      BenchMark: category.benchmark, amcrank: house.ID, AMCAUM: 48_000 + house.ID * 3100, AMCDOINC: '1999-02-11T00:00:00',
-      amcname: house.Name,
-    }],
+    generalInfoList: [
+      {
+        latestnav: scheme.nav,
+        nav_change_1d_pct: growth(scheme, 1),
+        starrating: 3 + (fund % 3),
+        nav_date: inDays(-1),
+        sip1yr,
+        sip3yr,
+        sip5yr,
+        rank_1year_display: `#${one.rank} of ${one.peers}`,
+      },
+    ],
+    FundOverviewList: [
+      {
+        fund_name: fundName,
+        amc_code: house.Code,
+        AssetType: category.asset === 5 ? 1 : category.asset,
+        InvestmentStyle: style,
+        category_name: category.Name,
+        variant_fund_id: researchId(scheme),
+        owner_id: house.ID,
+        sip: true,
+        allottment_date: launched,
+        AUM: assets,
+        benchmark: category.benchmark,
+        expense_ratio: expenses,
+        minsip: 500,
+        exitload: category.asset === 5 ? 'Nil' : '1% within one year',
+        lockindays: category.asset === 5 ? '1095' : '',
+      },
+    ],
+    RankingList: [
+      {
+        return_1y: one.own,
+        return_3y: three.own,
+        return_5y: five.own,
+        CategoryAvg1Yr: one.average,
+        CategoryAvg3Yr: three.average,
+        CategoryAvg5Yr: five.average,
+        rank_1year: one.rank,
+        rank_3year: three.rank,
+        rank_5year: five.rank,
+        Rank_1Y_Quartile: one.quartile,
+        Rank_3Y_Quartile: three.quartile,
+        Rank_5Y_Quartile: five.quartile,
+      },
+    ],
+    FundHouseList: [
+      {
+        RiskoMeter: category.risk,
+        objective_text_description: `Aims at long-term growth with investments of the kind "${category.Name}".`,
+        BenchMark: category.benchmark,
+        amcrank: house.ID,
+        AMCAUM: 48_000 + house.ID * 3100,
+        AMCDOINC: '1999-02-11T00:00:00',
+        amcname: house.Name,
+      },
+    ],
     FundManagerList: MANAGERS,
-    FundManagerManagesList: others.map(
-      ({ ID, Name }, index) => ({ person_id: MANAGERS[index % 2].person_id, FundName: Name, productid: ID }),
-    ),
-    ConcentrationAnalysisList: equity ? [{
-      No_of_holdings: 58, top_5_concentration_stock: topFive(COMPANIES.map(company => company.security_pct_in_plan)), highest_exposure_stock: COMPANIES[0].security_name,
-      No_of_sectors: SECTORS.length,
-      top_5_concentration_sectors: topFive(SECTORS.map(([, , share]) => share)), highest_exposure_sector: SECTORS[0][0],
-      PortfolioDate: inDays(-30),
-    }] : [],
+    FundManagerManagesList: others.map(({ ID, Name }, index) => ({
+      person_id: MANAGERS[index % 2].person_id,
+      FundName: Name,
+      productid: ID,
+    })),
+    ConcentrationAnalysisList: equity
+      ? [
+          {
+            No_of_holdings: 58,
+            top_5_concentration_stock: topFive(COMPANIES.map(company => company.security_pct_in_plan)),
+            highest_exposure_stock: COMPANIES[0].security_name,
+            No_of_sectors: SECTORS.length,
+            top_5_concentration_sectors: topFive(SECTORS.map(([, , share]) => share)),
+            highest_exposure_sector: SECTORS[0][0],
+            PortfolioDate: inDays(-30),
+          },
+        ]
+      : [],
     FundDistributionEquityList: equity ? [sizes] : [],
     Top10HoldingsEquityList: equity ? COMPANIES : [],
     FundDistributionDebtList: debt > 5 ? RATINGS : [],
     Top10HoldingsDebtList: debt > 5 ? BONDS : [],
-    HoldingAnalysisAssetAllocationList: [{
-      equity, debt, others: 3, commodities: category.asset === 4 ? 97 : 0, realestate: 0,
-    }],
+    HoldingAnalysisAssetAllocationList: [
+      {
+        equity,
+        debt,
+        others: 3,
+        commodities: category.asset === 4 ? 97 : 0,
+        realestate: 0,
+      },
+    ],
     HoldingAnalysisEquityList: SECTORS.filter(() => equity).map(([sub_industry_name, , share]) => ({
-      sub_industry_name, summed_asset_percentage: share,
+      sub_industry_name,
+      summed_asset_percentage: share,
     })),
     InstrumentBreakupList: Object.entries({ Equity: equity, Debt: debt, Cash: 3 })
       .filter(([, share]) => share > 0)
       .map(([abv, percentage]) => ({ abv, percentage })),
     PortfolioCharEquityList: equity ? [{ pe: 24.6, pb: 3.9, no_of_stocks: 58, ...sizes }] : [],
-    PortfolioCharDebtList: debt > 5 ? [{
-      no_of_stocks: 34, average_maturity_period: 3.2, YTM: 7.4, Sensitivity_Comment: 'Moderate', Estimated_Yield_Range: '7.1 - 7.6',
-      Duration: 2.6, CreditRating: 'AAA',
-    }] : [],
-    RiskMeasuresList: [{
-      standard_deviation: category.risk * 3.1, sharpe_ratio: 0.94, r_squared: 0.91, sortino_ratio: 1.22, alpha: 1.8, beta: 0.93,
-    }],
+    PortfolioCharDebtList:
+      debt > 5
+        ? [
+            {
+              no_of_stocks: 34,
+              average_maturity_period: 3.2,
+              YTM: 7.4,
+              Sensitivity_Comment: 'Moderate',
+              Estimated_Yield_Range: '7.1 - 7.6',
+              Duration: 2.6,
+              CreditRating: 'AAA',
+            },
+          ]
+        : [],
+    RiskMeasuresList: [
+      {
+        standard_deviation: category.risk * 3.1,
+        sharpe_ratio: 0.94,
+        r_squared: 0.91,
+        sortino_ratio: 1.22,
+        alpha: 1.8,
+        beta: 0.93,
+      },
+    ],
   };
 }
 
 function inRow(scheme: Scheme) {
   const [Return1Yr, Return3Yr, Return5Yr] = yearlyReturns(scheme);
   return {
-    ScriptId: scheme.ID, ProductName: scheme.Name, Code: scheme.house.Code, SchemeType: scheme.category.Name,
-    Return1Yr, Return3Yr, Return5Yr, IsRecommended: scheme.recommended, ProductOwnerId: scheme.house.ID,
+    ScriptId: scheme.ID,
+    ProductName: scheme.Name,
+    Code: scheme.house.Code,
+    SchemeType: scheme.category.Name,
+    Return1Yr,
+    Return3Yr,
+    Return5Yr,
+    IsRecommended: scheme.recommended,
+    ProductOwnerId: scheme.house.ID,
   };
 }
 
@@ -136,9 +233,13 @@ function recommended({ query }: Ask) {
   const found = schemes
     .filter(
       scheme =>
-        scheme.schemeAs === 'Growth' && inPlan(scheme, query.plan || 'regular') && chosen(query.productId, scheme.ID) &&
-        (query.isRecommended !== 'true' || scheme.recommended) && chosen(query.amcId, scheme.house.ID) &&
-        chosen(query.categoryId, scheme.category.ID) && chosen(query.assetId, scheme.category.asset),
+        scheme.schemeAs === 'Growth' &&
+        inPlan(scheme, query.plan || 'regular') &&
+        chosen(query.productId, scheme.ID) &&
+        (query.isRecommended !== 'true' || scheme.recommended) &&
+        chosen(query.amcId, scheme.house.ID) &&
+        chosen(query.categoryId, scheme.category.ID) &&
+        chosen(query.assetId, scheme.category.asset),
     )
     .map(inRow);
   const column = query.SortColumn as 'ProductName' | 'Return1Yr';
@@ -149,17 +250,26 @@ function recommended({ query }: Ask) {
 
 const themes = [
   {
-    ID: 1, Name: 'Wealth Creation', Logo: 'growth.png', Description: 'Equity funds for goals that are ten years away or more.',
+    ID: 1,
+    Name: 'Wealth Creation',
+    Logo: 'growth.png',
+    Description: 'Equity funds for goals that are ten years away or more.',
     categories: [2, 3, 4],
   },
   {
-    ID: 2, Name: 'Tax Saver', Logo: null, Description: 'Funds whose purchase counts for the deduction under section 80C.',
+    ID: 2,
+    Name: 'Tax Saver',
+    Logo: null,
+    Description: 'Funds whose purchase counts for the deduction under section 80C.',
     categories: [5],
   },
   { ID: 3, Name: 'Beat FD', Logo: null, Description: 'Calm debt funds for money that a deposit would hold.', categories: [9, 10] },
   { ID: 4, Name: 'Gold Funds', Logo: null, Description: 'Gold without a locker.', categories: [11] },
   {
-    ID: 5, Name: 'Steady Income', Logo: 'steady.png', Description: 'A mix of shares and bonds that moves less than the exchange.',
+    ID: 5,
+    Name: 'Steady Income',
+    Logo: 'steady.png',
+    Description: 'A mix of shares and bonds that moves less than the exchange.',
     categories: [6, 7],
   },
 ];
@@ -178,14 +288,17 @@ export const research: Answers = {
   'Api/MorningStar/GetValueReserachDatabyId': ({ query }: Ask) => ({
     lstValueResearchDataById: researchOf(schemeOf(query.plan_id) ?? schemes[0]),
   }),
-  'Api/MorningStar/GetTraillingReturn': (ask: Ask) => answer({
-    Raw: returnsBetween(fundIn(ask), ask.body?.StartDate, ask.body?.EndDate),
-  }),
+  'Api/MorningStar/GetTraillingReturn': (ask: Ask) =>
+    answer({
+      Raw: returnsBetween(fundIn(ask), ask.body?.StartDate, ask.body?.EndDate),
+    }),
   'Api/MorningStar/ExportFundSnapshotPDF': ({ query }: Ask) => {
     const scheme = byResearchId(query.productId);
     const { fundName, house, category } = scheme;
     const lines = [
-      house.Name, `Category: ${category.Name}`, `Benchmark: ${category.benchmark}`,
+      house.Name,
+      `Category: ${category.Name}`,
+      `Benchmark: ${category.benchmark}`,
       `Returns over 1, 3 and 5 years: ${yearlyReturns(scheme).join(' %, ')} %`,
     ];
     return reply(200, report(fundName, lines), { 'Content-Type': 'application/pdf' });
@@ -195,26 +308,37 @@ export const research: Answers = {
     const { category } = scheme;
     const { launched, assets, expenses, style } = factsOf(scheme);
     return answer({
-      FSCBIInceptionDate: launched, ARFNetExpenseRatio: expenses, FSCBICategoryName: category.Name, PSRPTotalMarketValueNet: assets,
-      PrimaryIndexName: category.benchmark, PSRPEquityStyleBoxLongName: style, MRRiskOverall: category.risk,
+      FSCBIInceptionDate: launched,
+      ARFNetExpenseRatio: expenses,
+      FSCBICategoryName: category.Name,
+      PSRPTotalMarketValueNet: assets,
+      PrimaryIndexName: category.benchmark,
+      PSRPEquityStyleBoxLongName: style,
+      MRRiskOverall: category.risk,
       ICInvestmentStrategy: `Invests in the category "${category.Name}" for long-term growth.`,
     });
   },
   'Api/MorningStar/GetAssetAllocation': (ask: Ask) => {
     const { equity, debt } = factsOf(fundIn(ask));
     return answer({
-      AABRPAssetAllocEquityNet: equity, AABRPAssetAllocCashNet: 3, AABRPAssetAllocBondNet: debt, AABRPOtherNet: 97 - equity - debt,
+      AABRPAssetAllocEquityNet: equity,
+      AABRPAssetAllocCashNet: 3,
+      AABRPAssetAllocBondNet: debt,
+      AABRPOtherNet: 97 - equity - debt,
     });
   },
   'Api/MorningStar/GetPortFolio': (ask: Ask) => {
     const { equity } = factsOf(fundIn(ask));
     const held = (equity ? COMPANIES : BONDS).map(({ security_name, security_pct_in_plan }) => ({
-      Name: security_name, Weighting: security_pct_in_plan,
+      Name: security_name,
+      Weighting: security_pct_in_plan,
     }));
     return answer({
       ...(equity && {
-        MCBRPMarketCapGiantLongRescaled: sizes.giant, MCBRPMarketCapLargeLongRescaled: sizes.large,
-        MCBRPMarketCapMidLongRescaled: sizes.mid, MCBRPMarketCapSmallLongRescaled: sizes.small,
+        MCBRPMarketCapGiantLongRescaled: sizes.giant,
+        MCBRPMarketCapLargeLongRescaled: sizes.large,
+        MCBRPMarketCapMidLongRescaled: sizes.mid,
+        MCBRPMarketCapSmallLongRescaled: sizes.small,
         MCBRPMarketCapMicroLongRescaled: sizes.tiny,
         ...Object.fromEntries(SECTORS.map(([, key, share]) => [`GSSBRPEquitySector${key}LongRescaled`, share])),
       }),
@@ -235,9 +359,10 @@ export const research: Answers = {
 
   'Api/MFRecommendation/GetMFRecommendedAddToCart': (ask: Ask) => ({
     Status: 1,
-    MFRecommendedAddToCart: rowsOf(ask, ask.data.cart, ask.query.clientId).map(
-      ({ MFAddToCartId, scheme }) => ({ MFAddToCartId, ...inRow(scheme) }),
-    ),
+    MFRecommendedAddToCart: rowsOf(ask, ask.data.cart, ask.query.clientId).map(({ MFAddToCartId, scheme }) => ({
+      MFAddToCartId,
+      ...inRow(scheme),
+    })),
   }),
   'Api/MFRecommendation/InsertMFRecommendedAddToCart': ({ body, data }: Ask) => {
     const [ClientId, scheme] = [Number(body.ClientId), schemeOf(body.productId)];

@@ -15,10 +15,15 @@ export const statementImport: Answers = {
   },
   'Api/MFCentral/GetCAS': (ask: Ask) => {
     const { query, data } = ask;
-    if (query.decryptcasrequest !== data.codes.get('cas')) return { Success: false, Msg: 'This OTP has expired. Please ask for a new one.' };
+    if (query.decryptcasrequest !== data.codes.get('cas'))
+      return { Success: false, Msg: 'This OTP has expired. Please ask for a new one.' };
     if (query.otp !== (process.env.ONE_TIME_CODE ?? '123456')) return { Success: false, Msg: 'The OTP is not right.' };
     data.codes.delete('cas');
-    const brought = rowsOf(ask, data.statement, data.clients.map(({ ID }) => ID));
+    const brought = rowsOf(
+      ask,
+      data.statement,
+      data.clients.map(({ ID }) => ID),
+    );
     data.positions.push(...brought);
     data.statement = data.statement.filter(position => !brought.includes(position));
     data.imports.unshift({ ClientId: Number(query.ClientID), AddDate: localTime() });

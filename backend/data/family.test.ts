@@ -31,7 +31,10 @@ it('tells the same of the family everywhere', async () => {
     'money in and gains': InvestedCapital! + GrandTotal!.URGST! + GrandTotal!.URGLT!,
   };
   for (const [name, value] of Object.entries(values)) expect(value, name).toBeCloseTo(CurrentValue!, 2);
-  expect(GrandTotal!.RGST! + GrandTotal!.RGLT! + GrandTotal!.URGST! + GrandTotal!.URGLT! + GrandTotal!.DividiendPayout!).toBeCloseTo(NetPl!, 1);
+  expect(GrandTotal!.RGST! + GrandTotal!.RGLT! + GrandTotal!.URGST! + GrandTotal!.URGLT! + GrandTotal!.DividiendPayout!).toBeCloseTo(
+    NetPl!,
+    1,
+  );
   expect(XIRR).toBeGreaterThan(5);
   expect(XIRR).toBeLessThan(25);
 
@@ -59,22 +62,40 @@ it('shows what the client did: a settled order, an import', async () => {
   expect(invested(after) - invested(before)).toBeCloseTo(waiting.Amount!, 0);
   expect(after.length).toBe(before.length + 1);
   const { data } = await reports.getTransactions({
-    ...site, clientId: 101, fromDate: '01/01/2000', toDate: '12-31-2099', sortDirection: 'desc', sortColumn: 'TransactionDate',
-    pageIndex: 0, pageSize: 1,
-    transactionStatus: 2, assetType: 0, categoryType: 0, amc: 0, productType: 1, schemeName: waiting.ProductID,
+    ...site,
+    clientId: 101,
+    fromDate: '01/01/2000',
+    toDate: '12-31-2099',
+    sortDirection: 'desc',
+    sortColumn: 'TransactionDate',
+    pageIndex: 0,
+    pageSize: 1,
+    transactionStatus: 2,
+    assetType: 0,
+    categoryType: 0,
+    amc: 0,
+    productType: 1,
+    schemeName: waiting.ProductID,
   });
-  expect(data.Model![0]).toMatchObject({ Amount: waiting.Amount, TransactionDate: expect.stringContaining(waiting.TransactionDate.slice(0, 10)) });
+  expect(data.Model![0]).toMatchObject({
+    Amount: waiting.Amount,
+    TransactionDate: expect.stringContaining(waiting.TransactionDate.slice(0, 10)),
+  });
 });
 
 it('loses no money of a settled switch, and puts what it opens into the portfolio of the order', async () => {
   signInAs('meera@example.com');
-  const goals = async () => (await portfolio.getPortfolioAllocation({ GoalStatusId: 2, clientId: '102' })).map(({ PresentValue }) => PresentValue);
+  const goals = async () =>
+    (await portfolio.getPortfolioAllocation({ GoalStatusId: 2, clientId: '102' })).map(({ PresentValue }) => PresentValue);
   const before = await goals();
   const set = await ApiService.addOrderSet({ ClientTradingID: 1021, Description: '', GoalAssignID: 1022, AddDate: '', AddUser: 101 });
   await ApiService.insertOrder({ OrderSetID: set.ID, OrderType: 'Switch', ProductID: 1311, ToProductID: 1011, Unit: 500 } as never);
   backEnd.data.orders[0].TransactionStatus = 'Settled';
 
   const after = await goals();
-  expect(sum(after, value => value)).toBeCloseTo(sum(before, value => value), 0);
+  expect(sum(after, value => value)).toBeCloseTo(
+    sum(before, value => value),
+    0,
+  );
   expect(after.filter((value, at) => value > before[at])).toHaveLength(1);
 });

@@ -36,9 +36,13 @@ export function saleOf({ units, invested, days }: ReturnType<typeof lotOf>, pric
   const exitLoad = long ? 0 : value * 0.01;
   const rounded = (amount: number) => Math.round(amount * 100) / 100;
   return {
-    Amount: rounded(value), ExitLoad: rounded(exitLoad), GainST: rounded(long ? 0 : gain), GainLT: rounded(long ? gain : 0),
+    Amount: rounded(value),
+    ExitLoad: rounded(exitLoad),
+    GainST: rounded(long ? 0 : gain),
+    GainLT: rounded(long ? gain : 0),
     LossST: rounded(long ? 0 : Math.max(0, -gain)),
-    TaxST: rounded(long ? 0 : Math.max(0, gain) * 0.2), TaxLT: rounded(long ? Math.max(0, gain) * 0.125 : 0),
+    TaxST: rounded(long ? 0 : Math.max(0, gain) * 0.2),
+    TaxLT: rounded(long ? Math.max(0, gain) * 0.125 : 0),
     NetAmount: rounded(value - exitLoad),
   };
 }

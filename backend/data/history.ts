@@ -27,7 +27,9 @@ export function history(holdings: Holding[], part: { benchmark?: number; from?: 
     const inIndex = (sum: number, { days, units, amount }: (typeof trades)[number]) =>
       days < day || !units ? sum : sum + (Math.sign(units) * amount * priceOf(index!, day)) / priceOf(index!, days);
     return {
-      Date: inDays(-day), InvestedCapital: round(sums.invested), MarketValue: round(sums.value),
+      Date: inDays(-day),
+      InvestedCapital: round(sums.invested),
+      MarketValue: round(sums.value),
       BenchmarkValue: index ? round(trades.reduce(inIndex, 0)) : null,
     };
   });

@@ -39,7 +39,15 @@ type Held = {
 /** What the clients held before the orders of the past months. */
 const HELD: Held[] = [
   { client: 101, security: 1011, folio: '410101/22', bought: [[300000, 1460]] },
-  { client: 101, security: 1021, folio: '410101/22', bought: [[150000, 900], [100000, 560]] },
+  {
+    client: 101,
+    security: 1021,
+    folio: '410101/22',
+    bought: [
+      [150000, 900],
+      [100000, 560],
+    ],
+  },
   { client: 101, security: 1081, folio: '410108/11', bought: [[400000, 240]], tag: 'Emergency' },
   { client: 101, security: 1151, folio: '520115/07', bought: [[350000, 1100]], away: true },
   { client: 101, security: 1241, folio: '630124/44', bought: [[180000, 700]], goal: 2 },
@@ -52,7 +60,16 @@ const HELD: Held[] = [
   { client: 101, security: 1071, folio: '410107/05', bought: [[200000, 980]], tag: 'Income' },
   { client: 202, security: 1011, folio: '410202/01', bought: [[75000, 430]] },
 
-  { client: 101, security: 2001, bought: [[320, 1210], [180, 610]], sold: [[100, 150]], paidOut: [[4200, 95]] },
+  {
+    client: 101,
+    security: 2001,
+    bought: [
+      [320, 1210],
+      [180, 610],
+    ],
+    sold: [[100, 150]],
+    paidOut: [[4200, 95]],
+  },
   { client: 101, security: 2002, bought: [[140, 1480]] },
   { client: 102, security: 2003, bought: [[400, 930]], paidOut: [[2600, 160]] },
   { client: 102, security: 2004, bought: [[650, 420]] },
@@ -82,7 +99,16 @@ const HELD: Held[] = [
 
 /** What a statement import brings: funds that the family bought elsewhere. */
 const ON_STATEMENT: Held[] = [
-  { client: 101, security: 1601, folio: '910160/77', bought: [[150000, 1105], [150000, 740]], away: true },
+  {
+    client: 101,
+    security: 1601,
+    folio: '910160/77',
+    bought: [
+      [150000, 1105],
+      [150000, 740],
+    ],
+    away: true,
+  },
   { client: 102, security: 1501, folio: '910150/31', bought: [[220000, 690]], away: true },
   { client: 201, security: 1601, folio: '910160/12', bought: [[100000, 470]], away: true },
 ];
@@ -103,7 +129,14 @@ function position(held: Held, ID: number): Position {
   const much = (size: number) => (byAmount(security) ? { amount: size } : { units: size });
   const words = security.type === 1 ? ['Fresh', 'Additional', 'Redemption'] : ['BUY', 'BUY', 'SELL'];
   return {
-    ID, ClientId: client, security, folio, GoalId: client * 10 + goal, tag, away, sip: 0,
+    ID,
+    ClientId: client,
+    security,
+    folio,
+    GoalId: client * 10 + goal,
+    tag,
+    away,
+    sip: 0,
     trades: [
       ...bought.map(([size, days], at) => trade(security, words[at ? 1 : 0], days, much(size))),
       ...sold.map(([size, days]) => trade(security, words[2], days, much(size), -1)),
@@ -142,7 +175,10 @@ function withOrders(held: Position[], orders: Order[]) {
     const isDeposit = productType === DEPOSIT;
     const held = isDeposit ? undefined : all.find(one => one.ClientId === ClientId && one.security.ID === security);
     if (held) return held;
-    const opened = position({ client: ClientId, security, bought: [], ...(isDeposit ? { tag: 'Income' } : { folio: folio ?? `${ClientId}${ID}/01` }) }, ID);
+    const opened = position(
+      { client: ClientId, security, bought: [], ...(isDeposit ? { tag: 'Income' } : { folio: folio ?? `${ClientId}${ID}/01` }) },
+      ID,
+    );
     all.push({ ...opened, GoalId: GoalId ?? opened.GoalId });
     return all.at(-1)!;
   };
@@ -175,7 +211,7 @@ export function standing({ security, trades }: Position, asOf = 0) {
   for (const { days, units, amount } of trades.filter(one => one.days >= asOf).sort((a, b) => b.days - a.days)) {
     if (units > 0) lots.push({ days, units, cost: amount });
     if (!units) earned.paidOut += amount;
-    for (let left = -units; left > 1e-6 && lots.length; ) {
+    for (let left = -units; left > 1e-6 && lots.length;) {
       const [lot] = lots;
       const part = Math.min(left, lot.units);
       const cost = (lot.cost * part) / lot.units;
@@ -238,27 +274,57 @@ function holding(one: Position, clients: Client[], asOf: number): Holding {
   const daysLeft = asOf - (daysSince(matures) ?? 0);
   const deposit = security.type === 5 || security.type === 38;
   return {
-    flows, GoalId: one.GoalId, away: one.away, position: one,
+    flows,
+    GoalId: one.GoalId,
+    away: one.away,
+    position: one,
     row: {
-      ClientId, ClientName: clients.find(({ ID }) => ID === ClientId)?.CLIENTNAME ?? '',
-      ProductTypeId: security.type, ProductType: productTypes[security.type],
-      CategoryId: ASSETS.indexOf(security.asset), Category: security.asset, FundClassName: security.fundClass,
-      AMCId: security.issuer.ID, AMCNAME: security.issuer.Name, TagName: one.tag,
-      ScriptId: security.ID, ScriptName: security.name, SchemeName: interest ? 'Cumulative' : null,
-      Code: security.issuer.Code, Logo: security.issuer.Code, ISIN: deposit ? null : (security.isin ?? null),
-      MSTARID: security.type === 1 ? `F${security.ID}` : null, FolioID: one.ID, FolioNo: folio ?? '', RiskId: security.risk,
-      FSCBI_IndianRiskLevel: RISKS[security.risk], exchangeId: 1, selectedUccId: ClientId * 10 + 1,
-      SIP: one.sip, SIPStatus: one.sip ? 'Active' : null,
+      ClientId,
+      ClientName: clients.find(({ ID }) => ID === ClientId)?.CLIENTNAME ?? '',
+      ProductTypeId: security.type,
+      ProductType: productTypes[security.type],
+      CategoryId: ASSETS.indexOf(security.asset),
+      Category: security.asset,
+      FundClassName: security.fundClass,
+      AMCId: security.issuer.ID,
+      AMCNAME: security.issuer.Name,
+      TagName: one.tag,
+      ScriptId: security.ID,
+      ScriptName: security.name,
+      SchemeName: interest ? 'Cumulative' : null,
+      Code: security.issuer.Code,
+      Logo: security.issuer.Code,
+      ISIN: deposit ? null : (security.isin ?? null),
+      MSTARID: security.type === 1 ? `F${security.ID}` : null,
+      FolioID: one.ID,
+      FolioNo: folio ?? '',
+      RiskId: security.risk,
+      FSCBI_IndianRiskLevel: RISKS[security.risk],
+      exchangeId: 1,
+      selectedUccId: ClientId * 10 + 1,
+      SIP: one.sip,
+      SIPStatus: one.sip ? 'Active' : null,
       CurrentUnits: deposit ? 1 : round(units, 3),
       Avgdays: Math.round(lots.reduce((sum, lot) => sum + (lot.days - asOf) * lot.cost, 0) / (invested || 1)),
-      AvgRate: round(invested / (units || 1)), AvgNav: round(invested / (units || 1)),
-      CurrentRate: interest ?? round(price), CurrentDate: inDays(-1 - asOf),
+      AvgRate: round(invested / (units || 1)),
+      AvgNav: round(invested / (units || 1)),
+      CurrentRate: interest ?? round(price),
+      CurrentDate: inDays(-1 - asOf),
       MaturityDate: matures,
       MaturityValue: matures === null ? null : round(value * (1 + security.growth / 100) ** (daysLeft / 365)),
       InterestFrequency: interest ? 'On maturity' : null,
 
-      InvestedCapital, CurrentValue, NetPL, URGST, URGLT, RGST, RGLT, DividiendPayout: earned.paidOut,
-      ABS: round((NetPL / (invested || 1)) * 100), XIRR: xirr(flows), TodayPL: round(TodayPL),
+      InvestedCapital,
+      CurrentValue,
+      NetPL,
+      URGST,
+      URGLT,
+      RGST,
+      RGLT,
+      DividiendPayout: earned.paidOut,
+      ABS: round((NetPL / (invested || 1)) * 100),
+      XIRR: xirr(flows),
+      TodayPL: round(TodayPL),
       TodayPLPer: round((TodayPL / (value - TodayPL || 1)) * 100),
     },
   };

@@ -73,10 +73,19 @@ export function createData() {
       tokens.set(access_token, { account, clientId, expires });
       return {
         loginUser: {
-          UserId: clientId, SiteId, Email: account.email, UserName: account.userId,
+          UserId: clientId,
+          SiteId,
+          Email: account.email,
+          UserName: account.userId,
           Name: everyone.find(({ ID }) => ID === clientId)?.CLIENTNAME ?? account.userId,
-          ResetPwdFrequency: 90, IsShowResetPassword: false, IsMFRecommendation: true, IsCMSKCEnabled: true, IsOnlineFD: true,
-          MFCentral_Enabled: true, IsVideoKyc: false, IsRiskMandatory: false,
+          ResetPwdFrequency: 90,
+          IsShowResetPassword: false,
+          IsMFRecommendation: true,
+          IsCMSKCEnabled: true,
+          IsOnlineFD: true,
+          MFCentral_Enabled: true,
+          IsVideoKyc: false,
+          IsRiskMandatory: false,
         },
         // In UTC, without a zone.
         AuthTokenDetails: { access_token, expires: new Date(expires).toISOString().slice(0, 19) },

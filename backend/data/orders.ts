@@ -68,19 +68,43 @@ export function createOrder(ID: number, set: OrderSet, account: TradingAccount |
   const name = scheme?.Name ?? product?.name ?? `Product ${productId}`;
   const risk = scheme?.category.risk ?? (product?.type === DEPOSIT ? 2 : 4);
   return {
-    ID, OrderID: ID, OrderSetId: set.ID, ClientId: set.ClientId, productType: product?.type ?? 1, ProductID: productId,
-    Transaction: transaction, Type: transaction, OrderType: transaction, TransactionDate: date, OrderDate: date,
-    GoalId: set.GoalAssignID, ToProductID: line.toProductId,
-    SecurityName: name, DisplayName: name, ToDisplayName: schemeOf(line.toProductId)?.Name ?? null, FolioNo: folio,
+    ID,
+    OrderID: ID,
+    OrderSetId: set.ID,
+    ClientId: set.ClientId,
+    productType: product?.type ?? 1,
+    ProductID: productId,
+    Transaction: transaction,
+    Type: transaction,
+    OrderType: transaction,
+    TransactionDate: date,
+    OrderDate: date,
+    GoalId: set.GoalAssignID,
+    ToProductID: line.toProductId,
+    SecurityName: name,
+    DisplayName: name,
+    ToDisplayName: schemeOf(line.toProductId)?.Name ?? null,
+    FolioNo: folio,
     Logo: scheme?.house.Code ?? null,
-    TradeCode: account?.TradeCode ?? '', Exchange: account?.ExchangeId ?? 1,
+    TradeCode: account?.TradeCode ?? '',
+    Exchange: account?.ExchangeId ?? 1,
     SiteTransactionId: account?.SiteTransactionDetailsId ?? 1,
-    Amount: amount, Quantity: units, Price: scheme?.nav ?? product?.price ?? 0, Rational: set.Description,
-    TransactionStatus: status === 'Pending' && !isPaidFor(transaction) ? 'In Process' : status, OrderStatus: 2, ExchangeStatus: EXCHANGE_STATUS[status], UniqueNo: `U${ID}`,
+    Amount: amount,
+    Quantity: units,
+    Price: scheme?.nav ?? product?.price ?? 0,
+    Rational: set.Description,
+    TransactionStatus: status === 'Pending' && !isPaidFor(transaction) ? 'In Process' : status,
+    OrderStatus: 2,
+    ExchangeStatus: EXCHANGE_STATUS[status],
+    UniqueNo: `U${ID}`,
     RegistrationNo: systematic ? `R${ID}` : null,
-    PaymentStatus: set.PaymentStatus, PaymentModeId: set.PaymentModeId,
+    PaymentStatus: set.PaymentStatus,
+    PaymentModeId: set.PaymentModeId,
     OrderRemark: status === 'Failed' ? 'The payment did not arrive in time.' : '',
-    ClientRiskId: clientRisk, ClientRiskName: riskName(clientRisk), ProductRiskId: risk, ProductRiskName: riskName(risk),
+    ClientRiskId: clientRisk,
+    ClientRiskName: riskName(clientRisk),
+    ProductRiskId: risk,
+    ProductRiskName: riskName(risk),
     Suitability: clientRisk !== undefined && risk <= clientRisk,
     ...systematic,
     // The units of an order that repeats come with its instalments.
@@ -90,8 +114,11 @@ export function createOrder(ID: number, set: OrderSet, account: TradingAccount |
 
 /** What an order that repeats says of the mandate that pays it. */
 export const paidBy = (bank: BankAccount | undefined, mandate: Mandate | undefined): Partial<Order> => ({
-  BankName: bank?.BankName ?? '', AccNo: bank?.AccNo ?? '', MandateNumber: mandate?.MandateNumber ?? null,
-  MandateStatus: mandate?.Status ?? null, MandateAmount: mandate?.MandateAmount ?? null,
+  BankName: bank?.BankName ?? '',
+  AccNo: bank?.AccNo ?? '',
+  MandateNumber: mandate?.MandateNumber ?? null,
+  MandateStatus: mandate?.Status ?? null,
+  MandateAmount: mandate?.MandateAmount ?? null,
 });
 
 /** A SIP without end. The exchange needs ten days before the first instalment. */
@@ -99,8 +126,14 @@ function monthly(SIPDay: number, daysAgo: number): Partial<Order> {
   const ready = inDays(10 - daysAgo);
   const [sameMonth, nextMonth] = [0, 1].map(months => inMonths(ready, months, SIPDay));
   return {
-    StartDate: (sameMonth < ready ? nextMonth : sameMonth).slice(0, 10), EndDate: '2049-12-31', SIPDay, Frequency: 'MONTHLY',
-    SysOrderStatus: 2, OrderStatus: 'Active', Status: '1', FirstOrderStatus: null,
+    StartDate: (sameMonth < ready ? nextMonth : sameMonth).slice(0, 10),
+    EndDate: '2049-12-31',
+    SIPDay,
+    Frequency: 'MONTHLY',
+    SysOrderStatus: 2,
+    OrderStatus: 'Active',
+    Status: '1',
+    FirstOrderStatus: null,
   };
 }
 
@@ -116,7 +149,17 @@ const PAST: [account: number, days: number, paid: number | null, line: Line, sip
   [1021, 433, null, { productId: 1311, transaction: 'SIP', amount: 5000 }, 10],
   [1011, 90, null, { productId: 1081, transaction: 'Switch', amount: 30000, folio: '410108/11', toProductId: 1031 }],
   [1011, 118, 1, { productId: 1071, transaction: 'Purchase', amount: 40000 }],
-  [1011, 328, 1, { productId: 2210, transaction: 'Purchase', amount: 150000, product: { name: 'Shriram Finance - Fixed Deposit - On-Maturity', type: 5, price: 1 } }],
+  [
+    1011,
+    328,
+    1,
+    {
+      productId: 2210,
+      transaction: 'Purchase',
+      amount: 150000,
+      product: { name: 'Shriram Finance - Fixed Deposit - On-Maturity', type: 5, price: 1 },
+    },
+  ],
 ];
 
 type Known = { accounts: TradingAccount[]; banks: BankAccount[]; mandates: Mandate[]; profiles: RiskProfile[] };
@@ -129,9 +172,13 @@ export function pastOrders({ accounts, banks, mandates, profiles }: Known) {
     const mandate = mandates.find(({ ClientTradingId }) => ClientTradingId === id);
     const bank = banks.find(({ ID }) => ID === mandate?.BankId);
     const set = {
-      ID: 900 + index, ClientId: account.ClientId, ClientTradingID: id, Description: 'Long-term savings',
+      ID: 900 + index,
+      ClientId: account.ClientId,
+      ClientTradingID: id,
+      Description: 'Long-term savings',
       GoalAssignID: account.ClientId * 10 + 1,
-      PaymentModeId: PaymentStatus === null ? null : 2, PaymentStatus,
+      PaymentModeId: PaymentStatus === null ? null : 2,
+      PaymentStatus,
     };
     orderSets.push(set);
     const systematic = sipDay && { ...monthly(sipDay, days), ...paidBy(bank, mandate) };

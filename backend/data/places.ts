@@ -3,7 +3,10 @@ const details = (...names: string[]) => names.map((Details, index) => ({ ID: ind
 const named = (...names: string[]) => names.map((Name, index) => ({ ID: index + 1, Name }));
 
 export const states = details('Maharashtra', 'Karnataka', 'Tamil Nadu', 'Gujarat', 'Delhi', 'West Bengal', 'Telangana', 'Kerala');
-export const countries = ['India', 'Singapore', 'United Arab Emirates', 'United Kingdom', 'United States'].map((Country, index) => ({ ID: index + 1, Country }));
+export const countries = ['India', 'Singapore', 'United Arab Emirates', 'United Kingdom', 'United States'].map((Country, index) => ({
+  ID: index + 1,
+  Country,
+}));
 export const incomes = named('Below 1 Lakh', '1 - 5 Lakhs', '5 - 10 Lakhs', '10 - 25 Lakhs', 'Above 25 Lakhs');
 export const occupations = details('Business', 'Service', 'Professional', 'Agriculture', 'Retired', 'Housewife', 'Student');
 export const sourcesOfWealth = details('Salary', 'Business', 'Gift', 'Ancestral property', 'Rental income', 'Others');
@@ -12,8 +15,15 @@ export const accountTypes = named('Savings Account', 'Current Account', 'NRE Acc
 
 /** By the first two digits of a PIN code. */
 const DISTRICTS: Record<string, [state: string, district: string]> = {
-  11: ['Delhi', 'New Delhi'], 38: ['Gujarat', 'Ahmedabad'], 40: ['Maharashtra', 'Mumbai'], 41: ['Maharashtra', 'Pune'],
-  50: ['Telangana', 'Hyderabad'], 56: ['Karnataka', 'Bengaluru'], 60: ['Tamil Nadu', 'Chennai'], 68: ['Kerala', 'Ernakulam'], 70: ['West Bengal', 'Kolkata'],
+  11: ['Delhi', 'New Delhi'],
+  38: ['Gujarat', 'Ahmedabad'],
+  40: ['Maharashtra', 'Mumbai'],
+  41: ['Maharashtra', 'Pune'],
+  50: ['Telangana', 'Hyderabad'],
+  56: ['Karnataka', 'Bengaluru'],
+  60: ['Tamil Nadu', 'Chennai'],
+  68: ['Kerala', 'Ernakulam'],
+  70: ['West Bengal', 'Kolkata'],
 };
 
 export function placeOf(pinCode: string) {
@@ -29,5 +39,11 @@ export function bankOf(ifsc: string) {
   const code = ifsc.toUpperCase();
   const bank = BANKS[code.slice(0, 4)];
   if (!bank) return { Message: 'There is no bank with this IFSC.' };
-  return { ID: Object.values(BANKS).indexOf(bank) + 1, BankName: bank, BranchName: `Branch ${code.slice(-4)}`, MicrCode: `400${code.slice(-4)}02`, IFSCCode: code };
+  return {
+    ID: Object.values(BANKS).indexOf(bank) + 1,
+    BankName: bank,
+    BranchName: `Branch ${code.slice(-4)}`,
+    MicrCode: `400${code.slice(-4)}02`,
+    IFSCCode: code,
+  };
 }

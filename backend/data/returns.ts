@@ -34,7 +34,10 @@ export function rankings(scheme: Scheme) {
   return yearlyReturns(scheme).map((own, at) => {
     const rank = peers.filter(peer => peer[at] > own).length + 1;
     return {
-      own, rank, peers: peers.length, quartile: Math.ceil((rank / peers.length) * 4),
+      own,
+      rank,
+      peers: peers.length,
+      quartile: Math.ceil((rank / peers.length) * 4),
       average: round(peers.reduce((sum, peer) => sum + peer[at], 0) / peers.length),
     };
   });

@@ -27,7 +27,11 @@ export const questions: SurveyQuestion[] = QUESTIONS.map(([Questions, answers], 
 
 const HIGHEST = [40, 55, 70, 85, 100];
 export const bands = risks.map(({ ID, Name }, index) => ({
-  FromScore: index ? HIGHEST[index - 1] + 1 : 0, ToScore: HIGHEST[index], RiskID: ID, RiskName: Name, SurveyType: 'Risk appetite',
+  FromScore: index ? HIGHEST[index - 1] + 1 : 0,
+  ToScore: HIGHEST[index],
+  RiskID: ID,
+  RiskName: Name,
+  SurveyType: 'Risk appetite',
 })) satisfies SurveyScoreBand[];
 
 export type RiskProfile = {
@@ -47,8 +51,13 @@ const made = (ID: number, ClientId: number, daysAgo: number, choices: number[], 
   const time = Date.now() - daysAgo * 86_400_000;
   const RiskScore = choices.reduce((sum, choice) => sum + choice * 5, 0);
   return {
-    ID, ClientId, RiskScore, RiskID: bands.find(({ FromScore, ToScore }) => FromScore <= RiskScore && RiskScore <= ToScore)!.RiskID,
-    CreatedAt: localTime(time), ExpiresOn: localTime(time + YEAR), Status,
+    ID,
+    ClientId,
+    RiskScore,
+    RiskID: bands.find(({ FromScore, ToScore }) => FromScore <= RiskScore && RiskScore <= ToScore)!.RiskID,
+    CreatedAt: localTime(time),
+    ExpiresOn: localTime(time + YEAR),
+    Status,
     answers: choices.map((choice, index) => ({ QuestionId: index + 1, AnswerId: (index + 1) * 10 + choice })),
   };
 };

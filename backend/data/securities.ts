@@ -3,10 +3,23 @@ import { categories, schemeOf } from './schemes.ts';
 
 /** The names by which the app knows the product types. */
 export const productTypes: Record<number, string> = {
-  1: 'Mutual Funds', 2: 'Stocks', 4: 'PMS', 5: 'Fixed Deposit', 7: 'AIF', 8: 'NPS', 9: 'Private Equity', 14: 'Unlisted Equity',
+  1: 'Mutual Funds',
+  2: 'Stocks',
+  4: 'PMS',
+  5: 'Fixed Deposit',
+  7: 'AIF',
+  8: 'NPS',
+  9: 'Private Equity',
+  14: 'Unlisted Equity',
   21: 'NCD',
-  33: 'Government Bonds', 34: 'Corporate Bonds', 35: 'Market Linked Debentures', 38: 'P2P', 43: 'Structured Product - MLD',
-  44: 'International Equities', 45: 'SGB', 46: 'G Secs',
+  33: 'Government Bonds',
+  34: 'Corporate Bonds',
+  35: 'Market Linked Debentures',
+  38: 'P2P',
+  43: 'Structured Product - MLD',
+  44: 'International Equities',
+  45: 'SGB',
+  46: 'G Secs',
 };
 
 export type Security = {
@@ -37,15 +50,40 @@ const ASSETS: Record<number, string> = { 1: 'Equity', 2: 'Debt', 3: 'Hybrid', 4:
 const SWINGS = [0, 0, 0.004, 0.03, 0.05, 0.08];
 
 type Other = Pick<Security, 'name' | 'type' | 'price' | 'growth'> & Partial<Security> & { by?: string };
-const equity = (name: string, type: number, price: number, growth: number, sector: string, cap: string, more: Partial<Other> = {}): Other => ({
-  name, type, price, growth, sector, cap, fundClass: sector, ...more,
+const equity = (
+  name: string,
+  type: number,
+  price: number,
+  growth: number,
+  sector: string,
+  cap: string,
+  more: Partial<Other> = {},
+): Other => ({
+  name,
+  type,
+  price,
+  growth,
+  sector,
+  cap,
+  fundClass: sector,
+  ...more,
 });
 /** It is paid back in so many days; "YEAR" in its name is the year of that. */
 const debt = (name: string, type: number, price: number, interest: number, days: number, by: string, more: Partial<Other> = {}): Other => {
   const matures = inDays(days);
   return {
-    name: name.replace('YEAR', matures.slice(0, 4)), type, price, growth: interest, interest, matures, by, asset: 'Debt',
-    fundClass: 'Fixed Income', risk: 2, swing: 0, ...more,
+    name: name.replace('YEAR', matures.slice(0, 4)),
+    type,
+    price,
+    growth: interest,
+    interest,
+    matures,
+    by,
+    asset: 'Debt',
+    fundClass: 'Fixed Income',
+    risk: 2,
+    swing: 0,
+    ...more,
   };
 };
 
@@ -58,12 +96,20 @@ const others: Record<number, Other> = {
   2005: equity('Riverbend Cement Ltd', 2, 923.3, 14, 'Construction', 'Small Cap'),
   2101: equity('Harbour Focused Equity PMS', 4, 164.2, 15, 'Diversified Equity', 'Mid Cap', { by: 'Harbour Wealth' }),
   2102: equity('Banyan Real Assets Fund II', 7, 1182, 11, 'Real Estate', 'Small Cap', { by: 'Banyan Alternatives', swing: 0.02 }),
-  2103: equity('Pension Tier I - Scheme E', 8, 52.85, 12, 'Financial Services', 'Large Cap', { fundClass: 'Pension', by: 'Lakeside Pension', swing: 0.03 }),
+  2103: equity('Pension Tier I - Scheme E', 8, 52.85, 12, 'Financial Services', 'Large Cap', {
+    fundClass: 'Pension',
+    by: 'Lakeside Pension',
+    swing: 0.03,
+  }),
   2104: equity('Kestrel Logistics Pvt Ltd', 9, 248, 19, 'Logistics', 'Small Cap', { swing: 0 }),
   2105: equity('Kaveri Depository Ltd', 14, 905, 23, 'Financial Services', 'Mid Cap', { swing: 0.02 }),
   2106: equity('Northwind Robotics Inc', 44, 15240, 18, 'Information Technology', 'Large Cap'),
   2107: debt('Sovereign Gold Bond YEAR Series II', 45, 9120, 2.5, 1790, 'Government of India', {
-    growth: 16, asset: 'Commodities', fundClass: 'Gold', risk: 3, swing: 0.03,
+    growth: 16,
+    asset: 'Commodities',
+    fundClass: 'Gold',
+    risk: 3,
+    swing: 0.03,
   }),
   2201: debt('Coral Coast Bank Fixed Deposit 7.4%', 5, 1, 7.4, 402, 'Coral Coast Bank'),
   2202: debt('Lakeside Housing Fixed Deposit 8.1%', 5, 1, 8.1, 655, 'Lakeside Housing Finance'),
@@ -86,8 +132,17 @@ function fund(ID: number): Security | undefined {
   if (!scheme) return undefined;
   const { category } = scheme;
   return {
-    ID, name: scheme.Name, type: 1, asset: ASSETS[category.asset], fundClass: category.Name, issuer: scheme.house, price: scheme.nav,
-    growth: scheme.returns[1], swing: SWINGS[category.risk], risk: category.risk, isin: `INF${100 + scheme.house.ID}K0${ID}`,
+    ID,
+    name: scheme.Name,
+    type: 1,
+    asset: ASSETS[category.asset],
+    fundClass: category.Name,
+    issuer: scheme.house,
+    price: scheme.nav,
+    growth: scheme.returns[1],
+    swing: SWINGS[category.risk],
+    risk: category.risk,
+    isin: `INF${100 + scheme.house.ID}K0${ID}`,
     cap: CAPS[category.Name] ?? 'Large Cap',
   };
 }
@@ -99,13 +154,25 @@ export function securityOf(ID: number): Security {
   if (!other.name) throw new Error(`There is no security ${ID}`);
   const issuer = issuers.indexOf(by ?? other.name);
   return {
-    ID, asset: 'Equity', swing: 0.06, risk: 4, isin: `INE${ID}A0${ID % 97 + 10}`, fundClass: '', ...other,
+    ID,
+    asset: 'Equity',
+    swing: 0.06,
+    risk: 4,
+    isin: `INE${ID}A0${(ID % 97) + 10}`,
+    fundClass: '',
+    ...other,
     issuer: { ID: 100 + issuer, Name: by ?? other.name, Code: (by ?? other.name).split(' ')[0].toUpperCase() },
   } as Security;
 }
 
 /** Long and short ones that never meet in the same way, or a price would rise and fall like a saw. */
-const WAVES = [[0.6, 41], [0.18, 13.7], [0.08, 5.3], [0.05, 2.3], [0.04, 1.1]] as const;
+const WAVES = [
+  [0.6, 41],
+  [0.18, 13.7],
+  [0.08, 5.3],
+  [0.05, 2.3],
+  [0.04, 1.1],
+] as const;
 
 /** What a unit was worth some days ago. It grows steadily, and strays a little on the way. */
 export function priceOf({ ID, price, growth, swing }: Security, days: number) {

@@ -30,29 +30,46 @@ test.each([
   }
   const { data } = await ApiService.getClientPortFolio({ ...client, productType: '', transDate: '' });
   const held = data!.Result!.flatMap(member => member.ChildData!.flatMap(product => product.ChildData!));
-  for (const { ScriptName, MaturityDate } of held) expect([undefined, MaturityDate?.slice(0, 4)]).toContain(/ (20\d\d)\b/.exec(ScriptName!)?.[1]);
+  for (const { ScriptName, MaturityDate } of held)
+    expect([undefined, MaturityDate?.slice(0, 4)]).toContain(/ (20\d\d)\b/.exec(ScriptName!)?.[1]);
 
   const [sip] = backEnd.data.orders.filter(({ Transaction }) => Transaction === 'SIP');
-  const bought = await ApiService.getOrdersList({ ...client, fromDate: '', toDate: '', folioNo: '', scriptId: sip.ProductID!, arnNo: '' }) as any[];
-  const instalments = bought.filter(({ TransactionType }) => TransactionType === 'Additional(SIP)').map(({ TransactionDate }) => TransactionDate.slice(0, 10));
+  const bought = (await ApiService.getOrdersList({
+    ...client,
+    fromDate: '',
+    toDate: '',
+    folioNo: '',
+    scriptId: sip.ProductID!,
+    arnNo: '',
+  })) as any[];
+  const instalments = bought
+    .filter(({ TransactionType }) => TransactionType === 'Additional(SIP)')
+    .map(({ TransactionDate }) => TransactionDate.slice(0, 10));
   expect(instalments).toContain(sip.StartDate);
   expect(new Set(instalments.map(date => date.slice(8)))).toEqual(new Set(['05']));
   expect((await ApiService.getSystematicOrderStatusLog({ orderId: sip.ID })).at(-1)).toMatchObject({
-    Status: 'Units allotted', StatusDate: expect.stringContaining(sip.StartDate!),
+    Status: 'Units allotted',
+    StatusDate: expect.stringContaining(sip.StartDate!),
   });
 
   const fund = held.find(({ ScriptId }) => ScriptId === sip.ProductID)!;
   const { lstValueResearchDataById: page } = await ApiService.getValueReserachDatabyId({ plan_id: sip.ProductID! });
   expect(page!.generalInfoList![0]).toMatchObject({ latestnav: fund.CurrentRate, nav_date: fund.CurrentDate });
   const year = await ApiService.getValueReserachGraphData({
-    AddUser: '', ClientId: null, MstarId: fund.MSTARID!, SiteId: 388, StartDate: filterBy('1Y')!, EndDate: '',
+    AddUser: '',
+    ClientId: null,
+    MstarId: fund.MSTARID!,
+    SiteId: 388,
+    StartDate: filterBy('1Y')!,
+    EndDate: '',
   });
   expect(year.Data!.Api!.Raw!.at(-1)!.Value).toBe(page!.RankingList![0].return_1y);
 });
 
 test('a report is about the day, or the year, that is asked for', async () => {
   signInAs('meera@example.com');
-  const text = async (answer: Promise<unknown>) => Buffer.from(((await answer) as { ReportByte: string }).ReportByte, 'base64').toString('latin1');
+  const text = async (answer: Promise<unknown>) =>
+    Buffer.from(((await answer) as { ReportByte: string }).ReportByte, 'base64').toString('latin1');
   const holdings = (transDate: string) => text(ApiService.generateHoldingPDF(of({ transDate }) as never));
   const [then, now] = [await holdings('01/15/2024'), await holdings('')];
   expect(now).toContain('Shriram Finance Fixed Deposit');

@@ -40,7 +40,9 @@ export function amounts(holdings: Holding[]): Amounts & { NetPL: number } {
   for (const field of SUMS) sums[field] = round(sums[field]);
   const { NetPL, InvestedCapital, CurrentValue, TodayPL } = sums;
   return {
-    ...sums, XIRR: xirr(flows), ABS: round((NetPL / (InvestedCapital || 1)) * 100),
+    ...sums,
+    XIRR: xirr(flows),
+    ABS: round((NetPL / (InvestedCapital || 1)) * 100),
     TodayPLPer: round((TodayPL / (CurrentValue - TodayPL || 1)) * 100),
   };
 }

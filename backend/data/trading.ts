@@ -50,7 +50,11 @@ export type Goal = { ID: number; ClientId: number; GoalName: string; IsWealthCre
 
 /** Every client saves for this. */
 export const wealthCreation = (ClientId: number): Goal => ({
-  ID: ClientId * 10 + 1, ClientId, GoalName: 'Wealth Creation', IsWealthCreation: true, FeeType: 1,
+  ID: ClientId * 10 + 1,
+  ClientId,
+  GoalName: 'Wealth Creation',
+  IsWealthCreation: true,
+  FeeType: 1,
 });
 
 export const goals = (clients: Client[]): Goal[] =>
@@ -83,8 +87,15 @@ const CURRENT = { type: 2, AccTypeCode: 'CB', exchanges: [1, 2, 3] };
 
 /** Rohan has two accounts at one bank. NSE doesn't know his first one. */
 const BANKS: Record<number, Omit<BankAccount, 'ID' | 'ClientId' | 'AccNo' | 'IsDefault'>[]> = {
-  101: [{ ...CORAL, ...SAVINGS }, { ...LAKESIDE, ...CURRENT }],
-  102: [{ ...LAKESIDE, ...SAVINGS, exchanges: [1] }, { ...LAKESIDE, ...CURRENT }, { ...CORAL, ...SAVINGS }],
+  101: [
+    { ...CORAL, ...SAVINGS },
+    { ...LAKESIDE, ...CURRENT },
+  ],
+  102: [
+    { ...LAKESIDE, ...SAVINGS, exchanges: [1] },
+    { ...LAKESIDE, ...CURRENT },
+    { ...CORAL, ...SAVINGS },
+  ],
   103: [{ ...BANYAN, ...SAVINGS }],
 };
 
@@ -117,23 +128,58 @@ export type Mandate = {
 
 export const mandates = (): Mandate[] => [
   {
-    ID: 1, ClientId: 101, ExchangeId: 1, ClientTradingId: 1011, BankId: 1011, MandateNumber: '7100481', MandateAmount: 100000,
-    Status: 'Approved', EndDate: '2049-12-31',
+    ID: 1,
+    ClientId: 101,
+    ExchangeId: 1,
+    ClientTradingId: 1011,
+    BankId: 1011,
+    MandateNumber: '7100481',
+    MandateAmount: 100000,
+    Status: 'Approved',
+    EndDate: '2049-12-31',
   },
   {
-    ID: 2, ClientId: 101, ExchangeId: 2, ClientTradingId: 1012, BankId: 1012, MandateNumber: '7100482', MandateAmount: 50000,
-    Status: 'Approved', EndDate: '2040-03-31',
+    ID: 2,
+    ClientId: 101,
+    ExchangeId: 2,
+    ClientTradingId: 1012,
+    BankId: 1012,
+    MandateNumber: '7100482',
+    MandateAmount: 50000,
+    Status: 'Approved',
+    EndDate: '2040-03-31',
   },
   {
-    ID: 3, ClientId: 102, ExchangeId: 1, ClientTradingId: 1021, BankId: 1021, MandateNumber: '7100517', MandateAmount: 25000,
-    Status: 'Approved', EndDate: '2045-06-30',
+    ID: 3,
+    ClientId: 102,
+    ExchangeId: 1,
+    ClientTradingId: 1021,
+    BankId: 1021,
+    MandateNumber: '7100517',
+    MandateAmount: 25000,
+    Status: 'Approved',
+    EndDate: '2045-06-30',
   },
   {
-    ID: 5, ClientId: 102, ExchangeId: 2, ClientTradingId: 1022, BankId: 1022, MandateNumber: '7100518', MandateAmount: 30000,
-    Status: 'Approved', EndDate: '2044-12-31',
+    ID: 5,
+    ClientId: 102,
+    ExchangeId: 2,
+    ClientTradingId: 1022,
+    BankId: 1022,
+    MandateNumber: '7100518',
+    MandateAmount: 30000,
+    Status: 'Approved',
+    EndDate: '2044-12-31',
   },
   {
-    ID: 4, ClientId: 201, ExchangeId: 1, ClientTradingId: 2011, BankId: 2011, MandateNumber: '7100633', MandateAmount: 40000,
-    Status: 'Approved', EndDate: '2050-01-31',
+    ID: 4,
+    ClientId: 201,
+    ExchangeId: 1,
+    ClientTradingId: 2011,
+    BankId: 2011,
+    MandateNumber: '7100633',
+    MandateAmount: 40000,
+    Status: 'Approved',
+    EndDate: '2050-01-31',
   },
 ];

@@ -3,7 +3,9 @@ const plain = (text: string) => text.replace(/[^\x20-\x7e]/g, '-').replace(/[\\(
 
 /** A small PDF: a title, and lines of even width below it. */
 export function pdf(title: string, lines: string[]): Buffer {
-  const pages = Array.from({ length: Math.max(1, Math.ceil(lines.length / LINES_A_PAGE)) }, (_, at) => lines.slice(at * LINES_A_PAGE, (at + 1) * LINES_A_PAGE));
+  const pages = Array.from({ length: Math.max(1, Math.ceil(lines.length / LINES_A_PAGE)) }, (_, at) =>
+    lines.slice(at * LINES_A_PAGE, (at + 1) * LINES_A_PAGE),
+  );
   const content = (part: string[]) =>
     `BT /F1 15 Tf 40 800 Td (${plain(title)}) Tj ET\nBT /F2 8 Tf 40 776 Td 12 TL ${part.map(line => `(${plain(line)}) Tj T*`).join('\n')} ET`;
   const objects = [

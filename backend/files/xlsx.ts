@@ -39,7 +39,9 @@ const OFFICE = 'http://schemas.openxmlformats.org';
 const SHEETS = `${OFFICE}/spreadsheetml/2006/main`;
 const LINKS = `${OFFICE}/officeDocument/2006/relationships`;
 const link = (type: string, target: string) =>
-  xml(`<Relationships xmlns="${OFFICE}/package/2006/relationships"><Relationship Id="r1" Type="${LINKS}/${type}" Target="${target}"/></Relationships>`);
+  xml(
+    `<Relationships xmlns="${OFFICE}/package/2006/relationships"><Relationship Id="r1" Type="${LINKS}/${type}" Target="${target}"/></Relationships>`,
+  );
 
 /** A workbook with one sheet. */
 export const xlsx = (rows: (string | number)[][]): Buffer =>
@@ -50,7 +52,11 @@ export const xlsx = (rows: (string | number)[][]): Buffer =>
         '<Override PartName="/xl/sheet.xml" ContentType="application/vnd.openxmlformats-officedocument.spreadsheetml.worksheet+xml"/></Types>',
     ),
     '_rels/.rels': link('officeDocument', 'xl/workbook.xml'),
-    'xl/workbook.xml': xml(`<workbook xmlns="${SHEETS}" xmlns:r="${LINKS}"><sheets><sheet name="Report" sheetId="1" r:id="r1"/></sheets></workbook>`),
+    'xl/workbook.xml': xml(
+      `<workbook xmlns="${SHEETS}" xmlns:r="${LINKS}"><sheets><sheet name="Report" sheetId="1" r:id="r1"/></sheets></workbook>`,
+    ),
     'xl/_rels/workbook.xml.rels': link('worksheet', 'sheet.xml'),
-    'xl/sheet.xml': xml(`<worksheet xmlns="${SHEETS}"><sheetData>${rows.map(row => `<row>${row.map(cell).join('')}</row>`).join('')}</sheetData></worksheet>`),
+    'xl/sheet.xml': xml(
+      `<worksheet xmlns="${SHEETS}"><sheetData>${rows.map(row => `<row>${row.map(cell).join('')}</row>`).join('')}</sheetData></worksheet>`,
+    ),
   });

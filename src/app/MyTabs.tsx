@@ -41,7 +41,11 @@ export function MyTabs(_: { /** The navigator itself opens the tab. */ route: { 
         const { routes, index } = navigation.getState();
         return { headerShown: false, sceneStyle: routes[index].key === route.key ? undefined : covered };
       }}
-      screenLayout={({ children }) => <Fence><TabScreen>{children}</TabScreen></Fence>}
+      screenLayout={({ children }) => (
+        <Fence>
+          <TabScreen>{children}</TabScreen>
+        </Fence>
+      )}
       tabBar={props => <Tabbar {...props} />}>
       <Tab.Screen name="Dashboard" component={Dashboard} options={{ tabBarLabel: 'Home' }} />
       {hasDiscover && <Tab.Screen name="Discover" component={DiscoverTab} options={{ tabBarLabel: 'Discover' }} />}

@@ -50,10 +50,26 @@ type Known<Name extends keyof RouteParams> = Name;
  * it off this list. The files that nothing imports stay, too, such as those in `screens/stock_research/research`.
  */
 type WithoutWayIn = Known<
-  | 'PhoneNo' | 'Requirements' | 'Address' | 'Document' | 'WebView' | 'Search'
-  | 'FamilyAccount' | 'AddMember' | 'EditMember' | 'JointAccount' | 'UploadRiskProfile'
-  | 'RedeemDetails' | 'SwitchDetails' | 'StockInvest' | 'StockOrderDetails' | 'AddBankAccount'
-  | 'OTP' | 'WhyCorporateFD' | 'FDTransactions' | 'PMSTransactionDetails'
+  | 'PhoneNo'
+  | 'Requirements'
+  | 'Address'
+  | 'Document'
+  | 'WebView'
+  | 'Search'
+  | 'FamilyAccount'
+  | 'AddMember'
+  | 'EditMember'
+  | 'JointAccount'
+  | 'UploadRiskProfile'
+  | 'RedeemDetails'
+  | 'SwitchDetails'
+  | 'StockInvest'
+  | 'StockOrderDetails'
+  | 'AddBankAccount'
+  | 'OTP'
+  | 'WhyCorporateFD'
+  | 'FDTransactions'
+  | 'PMSTransactionDetails'
 >;
 
 /** Where the navigator looks for them: whoever opens a page takes them from `core/navigation`, not from here. */

@@ -15,7 +15,10 @@ export const Store = configureStore({
     action.type === RESTORED ? { ...state!, ...(action.payload as Partial<RootState>) } : rootReducer(state, action),
   // Actions carry callbacks, and answers are large: neither is checked for being plain data.
   middleware: defaults =>
-    defaults({ serializableCheck: false, immutableCheck: false, thunk: false }).prepend(callWorkflows(...callTables), ...(effects as Middleware[])),
+    defaults({ serializableCheck: false, immutableCheck: false, thunk: false }).prepend(
+      callWorkflows(...callTables),
+      ...(effects as Middleware[]),
+    ),
 });
 
 const kept = keepState(() => Store.getState() as never);
@@ -23,7 +26,8 @@ const kept = keepState(() => Store.getState() as never);
 async function restore() {
   const state = await kept.restore();
   const userIdPassword = await restoreCredentials(Boolean(state.Auth));
-  if (state.Auth) Store.dispatch({ type: RESTORED, payload: { ...state, Auth: { ...state.Auth, ...(userIdPassword && { userIdPassword }) } } });
+  if (state.Auth)
+    Store.dispatch({ type: RESTORED, payload: { ...state, Auth: { ...state.Auth, ...(userIdPassword && { userIdPassword }) } } });
   kept.settled();
   Store.subscribe(kept.changed);
   // The system may end an app that is out of sight at any time.

@@ -50,8 +50,22 @@ const compared = [
   ['ALL', 'MUTUAL_FUNDS', 'STOCKS', 'US_STOCKS'],
   ['CONVERT_AMOUNT', 'CHANGE_THEME', 'DECIMAL_AMOUNT'],
   ...(
-    ['SEGMENT_1', 'MY_FDs', 'MY_PMS', 'MY_AIF', 'MY_PE', 'MY_CB', 'MY_NCD', 'MY_MLD', 'MY_P2P', 'MY_GSEC', 'MY_IE', 'MY_NPS',
-      'MY_SGB', 'MY_UE'] as const
+    [
+      'SEGMENT_1',
+      'MY_FDs',
+      'MY_PMS',
+      'MY_AIF',
+      'MY_PE',
+      'MY_CB',
+      'MY_NCD',
+      'MY_MLD',
+      'MY_P2P',
+      'MY_GSEC',
+      'MY_IE',
+      'MY_NPS',
+      'MY_SGB',
+      'MY_UE',
+    ] as const
   ).map(mine => [mine, 'SEGMENT_2', 'TRANSACTIONS'] as const),
 ] as const;
 

@@ -22,8 +22,16 @@ export function ContactUsBottomSheet({ isVisible, onRequestClose }: ContactUsBot
     open();
   };
   return (
-    <BottomSheet isDetached isVisible={isVisible} onClose={onRequestClose} label={t(i18Key.CONTACT_SUPPORT)} snapPoints={['35%']} backgroundColor={theme.loaderCard}>
-      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.CONTACT_SUPPORT)}</Text>
+    <BottomSheet
+      isDetached
+      isVisible={isVisible}
+      onClose={onRequestClose}
+      label={t(i18Key.CONTACT_SUPPORT)}
+      snapPoints={['35%']}
+      backgroundColor={theme.loaderCard}>
+      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+        {t(i18Key.CONTACT_SUPPORT)}
+      </Text>
       <View style={styles.ways}>
         <Way picture={IMAGES.PHONE_ICON} label={t(i18Key.CALL)} onPress={closeAnd(() => openDialer(site?.Mobile))} />
         <Way picture={IMAGES.MAIL_ICON} label={t(i18Key.EMAIL)} onPress={closeAnd(() => openEmail(site?.Email))} />
@@ -43,7 +51,12 @@ function Way({ picture, label, onPress }: { picture: ImageSourcePropType; label:
 }
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: Matrics.ms(12), textAlign: 'center', fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs16 },
+  title: {
+    paddingVertical: Matrics.ms(12),
+    textAlign: 'center',
+    fontFamily: typography.fontFamily.GoogleSans.Medium,
+    fontSize: typography.fontSizes.fs16,
+  },
   ways: { flexDirection: 'row', gap: Matrics.ms(14), paddingHorizontal: Matrics.ms(18), paddingVertical: Matrics.ms(8) },
   way: { flex: 1, alignItems: 'center', gap: Matrics.ms(10), padding: Matrics.ms(20), borderRadius: Matrics.ms(12) },
   label: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs14 },

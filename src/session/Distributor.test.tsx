@@ -22,21 +22,24 @@ beforeEach(async () => {
 });
 afterAll(() => void (build.MAIN_SITE_ID = MAIN_SITE_ID));
 
-test.each(['SwitchUserLogin', 'GetSiteLogoTheme', 'GetClientsByEmail'])('a client whose %s breaks off is told so, and tries the distributor again', async step => {
-  expect(await signIn(request => Store.dispatch(request), { userId: KIRAN, password: 'Tavrio@123' })).toBe('Distributor');
-  await draw(<Distributor route={{ params: { email: KIRAN } }} />);
-  await idle();
-  const site = backEnd.data.sites.find(({ SiteId }) => SiteId !== MAIN_SITE_ID)!;
-  await press(site.CompanyName);
-  backEnd.next({ path: `Api/Account/${step}`, status: 500 });
-  await press('Continue');
-  await idle();
-  expect(toasts.current()).toMatchObject({ here: true, toast: { message: TROUBLE } });
-  opened.forEach(way => expect(way).not.toHaveBeenCalled());
+test.each(['SwitchUserLogin', 'GetSiteLogoTheme', 'GetClientsByEmail'])(
+  'a client whose %s breaks off is told so, and tries the distributor again',
+  async step => {
+    expect(await signIn(request => Store.dispatch(request), { userId: KIRAN, password: 'Tavrio@123' })).toBe('Distributor');
+    await draw(<Distributor route={{ params: { email: KIRAN } }} />);
+    await idle();
+    const site = backEnd.data.sites.find(({ SiteId }) => SiteId !== MAIN_SITE_ID)!;
+    await press(site.CompanyName);
+    backEnd.next({ path: `Api/Account/${step}`, status: 500 });
+    await press('Continue');
+    await idle();
+    expect(toasts.current()).toMatchObject({ here: true, toast: { message: TROUBLE } });
+    opened.forEach(way => expect(way).not.toHaveBeenCalled());
 
-  await press('Continue');
-  await idle();
-  expect(opened.filter(way => way.mock.calls.length === 1)).toHaveLength(1);
-  expect(Store.getState().Auth.appData).toMatchObject([{ SiteId: site.SiteId }]);
-  opened.forEach(way => way.mockClear());
-});
+    await press('Continue');
+    await idle();
+    expect(opened.filter(way => way.mock.calls.length === 1)).toHaveLength(1);
+    expect(Store.getState().Auth.appData).toMatchObject([{ SiteId: site.SiteId }]);
+    opened.forEach(way => way.mockClear());
+  },
+);

@@ -25,12 +25,20 @@ export function Distributor({ route }: { route: { params?: { email?: string } } 
     <RootView loading={waiting}>
       <DefaultHeader handleBack={() => Navigation.popTo('Login', BACK_AT_LOGIN)} />
       <View style={styles.texts}>
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.SELECT_DISTRIBUTOR)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(i18Key.SELECT_DISTRIBUTOR)}
+        </Text>
         <Text style={[styles.subtitle, { color: theme.forgotPasswordInfo }]}>{t(i18Key.DISTRIBUTOR_TEXT)}</Text>
       </View>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {sites.map((site, index) => (
-          <SiteCard key={site.SiteId} site={site} onLeft={index % 2 === 0} chosen={site.SiteId === chosen} onPress={() => onSelectSite(site.SiteId)} />
+          <SiteCard
+            key={site.SiteId}
+            site={site}
+            onLeft={index % 2 === 0}
+            chosen={site.SiteId === chosen}
+            onPress={() => onSelectSite(site.SiteId)}
+          />
         ))}
       </ScrollView>
       <Button label={t(i18Key.CONTINUE)} onPress={onContinue} customStyle={styles.button} />
@@ -43,10 +51,16 @@ type SiteCardProps = { site: DistributorRow; onLeft: boolean; chosen: boolean; o
 /** The cards stand at the left and the right edge by turns. */
 function SiteCard({ site, onLeft, chosen, onPress }: SiteCardProps) {
   const { theme, dark } = useLook();
-  const name = <Text key="name" numberOfLines={3} style={[styles.name, { color: theme.fontColor }, !onLeft && styles.centred]}>{site.SiteName}</Text>;
+  const name = (
+    <Text key="name" numberOfLines={3} style={[styles.name, { color: theme.fontColor }, !onLeft && styles.centred]}>
+      {site.SiteName}
+    </Text>
+  );
   const logo = (
     <View key="logo" style={[styles.logoSlot, !onLeft && styles.pushed]}>
-      {site.SiteLogo && <Image source={{ uri: IMAGES_PATH.SITE_LOGO + site.SiteLogo }} resizeMode="contain" style={styles.logo} aria-hidden />}
+      {site.SiteLogo && (
+        <Image source={{ uri: IMAGES_PATH.SITE_LOGO + site.SiteLogo }} resizeMode="contain" style={styles.logo} aria-hidden />
+      )}
     </View>
   );
   return (
@@ -58,11 +72,7 @@ function SiteCard({ site, onLeft, chosen, onPress }: SiteCardProps) {
       onPress={onPress}
       style={onLeft ? styles.left : styles.right}>
       <View style={styles.card}>
-        <BackPicture
-          source={onLeft ? IMAGES.RIGHTBOX : IMAGES.LEFTBOX}
-          resizeMode="stretch"
-          style={dark && { tintColor: COLORS.GRAY_7 }}
-        />
+        <BackPicture source={onLeft ? IMAGES.RIGHTBOX : IMAGES.LEFTBOX} resizeMode="stretch" style={dark && { tintColor: COLORS.GRAY_7 }} />
         {onLeft ? [name, logo] : [logo, name]}
       </View>
       {chosen && <Icon source={IMAGES.DONE} size={Matrics.ms(35)} style={[styles.done, onLeft ? styles.doneRight : styles.doneLeft]} />}

@@ -42,7 +42,9 @@ export function ForgotPassword() {
     <RootView loading={isRunning}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
       <FormScroll bounces={false} contentContainerStyle={styles.content}>
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.FORGOT_PASSWORD)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(i18Key.HEADERS.FORGOT_PASSWORD)}
+        </Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.FORGOT_EMAIL_TEXT)}</Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.FORGOT_SHARE_STEPS_TEXT)}</Text>
         <InputBox

@@ -48,7 +48,9 @@ export function Login({ route }: { route: { params?: LoginParams } }) {
     <RootView loading={form.waiting}>
       <FormScroll bounces={false} contentContainerStyle={styles.content}>
         <Image source={logo} resizeMode="contain" style={styles.logo} />
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.SIGN_IN)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(i18Key.HEADERS.SIGN_IN)}
+        </Text>
         <Text style={[styles.subtitle, { color: theme.forgotPasswordInfo }]}>{t(i18Key.TO_CONTINUE)}</Text>
 
         <InputBox

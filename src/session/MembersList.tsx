@@ -56,7 +56,10 @@ export function MembersList() {
 
   return (
     <RootView loading={isRunning}>
-      <DefaultHeader label={t(i18Key.LOGIN_IN_UR_ACC)} handleBack={() => setTimeout(() => Navigation.reset(0, [{ name: 'Login', params: BACK_AT_LOGIN }]))} />
+      <DefaultHeader
+        label={t(i18Key.LOGIN_IN_UR_ACC)}
+        handleBack={() => setTimeout(() => Navigation.reset(0, [{ name: 'Login', params: BACK_AT_LOGIN }]))}
+      />
       <View style={styles.form}>
         <DropdownField
           label={t(i18Key.MEMBER)}

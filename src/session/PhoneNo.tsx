@@ -49,7 +49,9 @@ export function PhoneNo() {
     <RootView loading={isRunning}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
       <View style={styles.content}>
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.PHONE_NUMBER)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(i18Key.HEADERS.PHONE_NUMBER)}
+        </Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.PHONE_NUMBER_TEXT)}</Text>
         <View style={styles.row}>
           <CountryPicker country={country} onSelect={setCountry} />

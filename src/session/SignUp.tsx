@@ -53,13 +53,35 @@ export function SignUp() {
     <RootView loading={signUp.waiting}>
       <FormScroll contentContainerStyle={styles.content}>
         <Image source={logo} resizeMode="contain" style={styles.logo} />
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(HEADERS.SIGN_UP)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(HEADERS.SIGN_UP)}
+        </Text>
 
         <Box>
           {hint(t(i18Key.AS_PER_PAN))}
-          <RCTTextInput {...field('firstName')} label={t(i18Key.FNAME)} isRequired autoCapitalize="sentences" autoComplete="given-name" leftImage={IMAGES.USER} />
-          <RCTTextInput {...field('middleName')} label={t(i18Key.MNAME)} autoCapitalize="sentences" autoComplete="additional-name" leftImage={IMAGES.USER} />
-          <RCTTextInput {...field('lastName')} label={t(i18Key.LNAME)} isRequired autoCapitalize="sentences" autoComplete="family-name" leftImage={IMAGES.USER} />
+          <RCTTextInput
+            {...field('firstName')}
+            label={t(i18Key.FNAME)}
+            isRequired
+            autoCapitalize="sentences"
+            autoComplete="given-name"
+            leftImage={IMAGES.USER}
+          />
+          <RCTTextInput
+            {...field('middleName')}
+            label={t(i18Key.MNAME)}
+            autoCapitalize="sentences"
+            autoComplete="additional-name"
+            leftImage={IMAGES.USER}
+          />
+          <RCTTextInput
+            {...field('lastName')}
+            label={t(i18Key.LNAME)}
+            isRequired
+            autoCapitalize="sentences"
+            autoComplete="family-name"
+            leftImage={IMAGES.USER}
+          />
         </Box>
         <Box>
           <RCTTextInput
@@ -94,13 +116,21 @@ export function SignUp() {
           <Resend {...signUp} color={secondary} />
         </Box>
         <Box>
-          <RCTTextInput {...field('referralCode')} label={t(VALIDATIONS.ENTER_REFERRAL_CODE)} returnKeyType="done" blurOnSubmit leftImage={IMAGES.CODE} />
+          <RCTTextInput
+            {...field('referralCode')}
+            label={t(VALIDATIONS.ENTER_REFERRAL_CODE)}
+            returnKeyType="done"
+            blurOnSubmit
+            leftImage={IMAGES.CODE}
+          />
         </Box>
 
         {CONST.MAIN_SITE_ID === 3 && (
           <Text style={[styles.terms, { color: theme.fontColor }]}>
             {`${t(i18Key.OTP_INFO)} `}
-            <Text role="link" style={{ color: secondary }} onPress={() => Navigation.navigate('Terms')}>{t(i18Key.TERMS_CONDITION)}</Text>
+            <Text role="link" style={{ color: secondary }} onPress={() => Navigation.navigate('Terms')}>
+              {t(i18Key.TERMS_CONDITION)}
+            </Text>
           </Text>
         )}
         <Button

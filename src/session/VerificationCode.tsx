@@ -23,7 +23,9 @@ export function VerificationCode({ route }: { route: { params?: VerificationCode
     <RootView loading={waiting}>
       <DefaultHeader handleBack={() => Navigation.pop()} />
       <FormScroll contentContainerStyle={styles.content}>
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.HEADERS.VERIFICATION_CODE)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(i18Key.HEADERS.VERIFICATION_CODE)}
+        </Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{t(i18Key.VERIFICATION_CODE_TEXT)}</Text>
         <CodeInput label={t(i18Key.HEADERS.VERIFICATION_CODE)} value={otp} onChange={setOtp} />
         <View style={styles.resend}>
@@ -55,7 +57,13 @@ const { fontSizes } = typography;
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: Matrics.ms(24), paddingVertical: Matrics.ms(24) },
   title: { textAlign: 'center', fontFamily: GoogleSans.Bold, fontSize: fontSizes.fs26 },
-  line: { textAlign: 'center', marginTop: Matrics.ms(10), marginBottom: Matrics.ms(36), lineHeight: Matrics.ms(22), fontSize: fontSizes.fs14 },
+  line: {
+    textAlign: 'center',
+    marginTop: Matrics.ms(10),
+    marginBottom: Matrics.ms(36),
+    lineHeight: Matrics.ms(22),
+    fontSize: fontSizes.fs14,
+  },
   resend: { alignItems: 'center', marginTop: Matrics.ms(24) },
   link: { fontFamily: GoogleSans.Medium },
   button: { width: '78%', marginTop: Matrics.ms(36) },

@@ -1,6 +1,13 @@
 import { CONST } from '../theme/constants';
 import type {
-  ClientsByEmailBody, Credentials, DistributorListBody, LoginBody, LoginUser, LogUserLoginDetailsBody, SSOLoginWithEmailBody, SwitchLoginBody,
+  ClientsByEmailBody,
+  Credentials,
+  DistributorListBody,
+  LoginBody,
+  LoginUser,
+  LogUserLoginDetailsBody,
+  SSOLoginWithEmailBody,
+  SwitchLoginBody,
 } from './records';
 
 /** What signing in sends. The order of the fields is the back end's. */

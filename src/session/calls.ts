@@ -36,7 +36,10 @@ export const authCalls = calls(AUTH_REDUCER, {
     failure: orError,
   }),
   getClientsByEmail: stored('isClientByEmail', 'membersList', ApiService.fetchClientByEmail),
-  ssoLoginWithEmail: stored('isSSOLoginWithEmail', 'ssoLoginWithEmailData', ApiService.ssoLoginWithEmail, { ok: flag('isSuccess'), failure: orError }),
+  ssoLoginWithEmail: stored('isSSOLoginWithEmail', 'ssoLoginWithEmailData', ApiService.ssoLoginWithEmail, {
+    ok: flag('isSuccess'),
+    failure: orError,
+  }),
   logUserLoginDetails: stored('isLogUserLoginDetails', 'IsPasswordExpired', ApiService.logUserLoginDetails, {
     keep: true,
     result: answer => answer?.IsPasswordExpired,
@@ -50,22 +53,29 @@ export const authCalls = calls(AUTH_REDUCER, {
   /** Only asks whether these sign their client in. */
   tryCredentialsRequest: callback(callLoginAPI, { ok: flag('isSuccess') }),
   resetPassword: change(stored('isResetPassword', 'resetPasswordData', ApiService.resetPassword, { ok: flag('Success') })),
-  updateProfileImageRequest: change(callback(params(ApiService.updateProfileImage), {
-    onFailure: 'alertOnly',
-    ok: answer => answer?.Status === CONST.STATUS_CODE,
-    failure: (message, _payload, about) => ('answer' in about ? about.answer : message),
-  })),
+  updateProfileImageRequest: change(
+    callback(params(ApiService.updateProfileImage), {
+      onFailure: 'alertOnly',
+      ok: answer => answer?.Status === CONST.STATUS_CODE,
+      failure: (message, _payload, about) => ('answer' in about ? about.answer : message),
+    }),
+  ),
 
   // The prospect of a new client
   checkDebardPan: stored('isDebardPan', 'debardPanData', ApiService.checkDebardPan),
-  getClientBySiteIdAndPan: stored('isClientByPan', 'clientByPanData', ApiService.getClientBySiteIdAndPan, { ok: flag('Status'), failure: orError }),
+  getClientBySiteIdAndPan: stored('isClientByPan', 'clientByPanData', ApiService.getClientBySiteIdAndPan, {
+    ok: flag('Status'),
+    failure: orError,
+  }),
   insertProspect: change(stored('isInsertProspect', 'prospectData', ApiService.insertProspect, { ok: flag('Success'), failure: orError })),
   getClientDetailForOnBoarding: stored('isClientDetail', 'clientDetailForOnBoarding', ApiService.getClientDetailForOnBoarding),
-  insertMakerClientMaster: change(stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
-    ok: flag('IsSuccess'),
-    result: (_answer, record) => record,
-    inTurn: 'client master',
-  })),
+  insertMakerClientMaster: change(
+    stored('isInsertClientMaster', null, ApiService.insertMakerClientMaster, {
+      ok: flag('IsSuccess'),
+      result: (_answer, record) => record,
+      inTurn: 'client master',
+    }),
+  ),
   validatePANRequest: callback(data(ApiService.validatePAN), { onFailure: 'tellMaintenanceThenAlert' }),
 
   // KYC
@@ -74,16 +84,25 @@ export const authCalls = calls(AUTH_REDUCER, {
     ok: flag('IsSuccess'),
     failure: orError,
   }),
-  checkVideoKYC: stored('isCheckVideoKYC', 'checkVideoKYCData', ApiService.checkVideoKYC, { ...onlyWhenDown, ok: flag('IsSuccess'), failure: orError }),
+  checkVideoKYC: stored('isCheckVideoKYC', 'checkVideoKYCData', ApiService.checkVideoKYC, {
+    ...onlyWhenDown,
+    ok: flag('IsSuccess'),
+    failure: orError,
+  }),
   channelLogin: stored('isChannelLogin', 'channelLoginata', ApiService.channelLogin, { ok: flag('IsSuccess') }),
   getOnBoardingUrl: stored('isOnBoardingUrl', 'onBoardingUrl', ApiService.getOnBoardingUrl, { ok: flag('IsSuccess') }),
   addVideoKYC: change(stored(null, null, ApiService.addVideoKYC, { ok: flag('IsSuccess') })),
-  pullOnboardings: stored('isPullOnboardings', 'pullOnboardingsData', ApiService.pullOnboardings, { ...onlyWhenDown, ok: flag('IsSuccess') }),
+  pullOnboardings: stored('isPullOnboardings', 'pullOnboardingsData', ApiService.pullOnboardings, {
+    ...onlyWhenDown,
+    ok: flag('IsSuccess'),
+  }),
   sendNSEKYCRegistration: stored('isNSEKYCRegistration', 'sendNSEKYCRegistrationData', ApiService.sendNSEKYCRegistration, {
     ok: answer => loosely0(answer?.StatusCode),
     failure: nseRefusal,
   }),
-  addVideoNSEKYC: change(stored('isaddVideoNSEKYC', 'addVideoNSEKYCData', ApiService.addVideoNSEKYC, { ok: flag('IsSuccess'), failure: orError })),
+  addVideoNSEKYC: change(
+    stored('isaddVideoNSEKYC', 'addVideoNSEKYCData', ApiService.addVideoNSEKYC, { ok: flag('IsSuccess'), failure: orError }),
+  ),
   checkNSEKYCStatus: stored('isNSEKYCStatus', 'checkNSEKYCStatusData', ApiService.checkNSEKYCStatus, onlyWhenDown),
   getNSEFatchIINDetailsRequest: callback(params(ApiService.getNSEFatchIINDetails), { onFailure: 'tellMaintenanceThenAlert' }),
   getTradeCodeForClient: stored('isTradeCode', 'clientTradeCode', ApiService.tradeCodeForClient, { ok: flag('Success') }),

@@ -79,9 +79,22 @@ export type ClientFields = Some<ClientMasterData['ClientMasterDto']>;
 export type AddressFields = Some<ClientMasterData['ClientContactDetails'][number]>;
 export type BankFields = Some<ClientMasterData['BankDetails'][number]>;
 
-export type PanCheck = { IsSuccess?: boolean | null; data?: { name_as_per_pan_match?: boolean | null; date_of_birth_match?: boolean | null } | null } & Answer;
-export type PanClientAnswer = { Status?: number | null; IsClientExist?: boolean | null; Data?: Record<string, any>[] | null; message?: string | null; Error?: string | null };
+export type PanCheck = {
+  IsSuccess?: boolean | null;
+  data?: { name_as_per_pan_match?: boolean | null; date_of_birth_match?: boolean | null } | null;
+} & Answer;
+export type PanClientAnswer = {
+  Status?: number | null;
+  IsClientExist?: boolean | null;
+  Data?: Record<string, any>[] | null;
+  message?: string | null;
+  Error?: string | null;
+};
 /** `StatusCode` 2: taken; else `Msg` says why not. */
-export type OnlyMFAnswer = { StatusCode?: number | null; Msg?: string | null; ExchangeTradeResponse?: { TradeCode?: string[] | null }[] | null } & Answer;
+export type OnlyMFAnswer = {
+  StatusCode?: number | null;
+  Msg?: string | null;
+  ExchangeTradeResponse?: { TradeCode?: string[] | null }[] | null;
+} & Answer;
 export type BankMaster = { ID?: number | null; Message?: string | null; [member: string]: any };
 export type StoredDocument = { ID?: number | null; DocumentPath?: string | null } & Answer;

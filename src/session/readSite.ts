@@ -13,5 +13,8 @@ export const readSite = (site: SiteRecord): SiteRecord => ({
   ...(site.ExchangeId != null && { ExchangeId: Number(site.ExchangeId) }),
   primaryColor: colourIn(site.primaryColor),
   secondaryColor: colourIn(site.secondaryColor),
-  chartColors: site.chartColors?.split(',').map(colour => colourIn(colour) ?? '').join(),
+  chartColors: site.chartColors
+    ?.split(',')
+    .map(colour => colourIn(colour) ?? '')
+    .join(),
 });

@@ -58,13 +58,19 @@ test('an expired token is renewed, for the member who was signed in', async () =
   await resume(ask);
   expect(accessToken).not.toBe(token);
   expect(backEnd.data.tokens.get(accessToken!)?.clientId).toBe(102);
-  expect(auth()).toMatchObject({ isLogined: true, loginData: { loginUser: { UserId: 102 }, AuthTokenDetails: { access_token: accessToken } } });
+  expect(auth()).toMatchObject({
+    isLogined: true,
+    loginData: { loginUser: { UserId: 102 }, AuthTokenDetails: { access_token: accessToken } },
+  });
   expect(backEnd.requests.at(-1)?.body).toMatchObject({ email: 'meera@example.com', LoginType: 1, client: 102, site: 388 });
 });
 
 test('a renewal that brings a token alone leaves the client who he was', async () => {
   restore('2020-01-01T00:00:00');
-  const { AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(({ userId }) => userId === MEERA)!, 102);
+  const { AuthTokenDetails } = backEnd.data.signIn(
+    backEnd.data.accounts.find(({ userId }) => userId === MEERA)!,
+    102,
+  );
   backEnd.next({ path: 'Api/Account/SwitchUserLogin', body: { isSuccess: true, AuthTokenDetails } });
   await resume(ask);
   expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails });
@@ -94,7 +100,14 @@ test.each([
   if (fault) backEnd.next(fault);
   const before = toasts.current().toast;
   await resume(ask);
-  expect(auth()).toEqual({ isLogined: null, loginData: null, verifyOTPDATA: null, selectedMembers: [], isFamilyHead: false, selectFamilyByDefault: true });
+  expect(auth()).toEqual({
+    isLogined: null,
+    loginData: null,
+    verifyOTPDATA: null,
+    selectedMembers: [],
+    isFamilyHead: false,
+    selectFamilyByDefault: true,
+  });
   expect(accessToken).toBeNull();
   const { toast } = toasts.current();
   expect(toast === before ? undefined : toast?.message).toEqual(message);
@@ -103,11 +116,13 @@ test.each([
 type Kept = Record<string, ReturnType<typeof auth>>;
 
 /** Asks as a screen does, and remembers what the device would have kept if the app had been closed during each call. */
-const remembering = (kept: Kept): Ask => request => {
-  const outcome = Store.dispatch(request);
-  kept[request.type.split('/')[1]] = auth();
-  return outcome;
-};
+const remembering =
+  (kept: Kept): Ask =>
+  request => {
+    const outcome = Store.dispatch(request);
+    kept[request.type.split('/')[1]] = auth();
+    return outcome;
+  };
 
 /** The next run finds what was kept. */
 async function startAgain(Auth: Kept[string]) {
@@ -130,14 +145,17 @@ test('an app that was closed while it signed a client in goes on with him only o
   expect(routes).toEqual({
     asha: { ...begun, ssoLoginWithEmailRequest: undefined, logUserLoginDetailsRequest: 'Dashboard', end: 'Dashboard' },
     'ravi@example.com': {
-      ...begun, getClientsByEmailRequest: undefined, ssoLoginWithEmailRequest: 'MembersList', logUserLoginDetailsRequest: 'MembersList',
+      ...begun,
+      getClientsByEmailRequest: undefined,
+      ssoLoginWithEmailRequest: 'MembersList',
+      logUserLoginDetailsRequest: 'MembersList',
       end: 'MembersList',
     },
     'meera@example.com': { ...begun, getClientsByEmailRequest: undefined, end: 'MembersList' },
   });
 });
 
-test('an app that was closed while it renewed the token is still the same member\'s', async () => {
+test("an app that was closed while it renewed the token is still the same member's", async () => {
   restore('2020-01-01T00:00:00');
   const kept: Kept = {};
   await resume(remembering(kept));

@@ -45,7 +45,9 @@ async function renew(ask: Ask) {
 
   const state = currentState();
   const email = loginUser(state)?.Email ?? '';
-  const switched = await ask(session.switchLoginRequest(switchLoginBody(email, credentials.password, sessionSiteId(state), state.Auth.loggedInUserId)));
+  const switched = await ask(
+    session.switchLoginRequest(switchLoginBody(email, credentials.password, sessionSiteId(state), state.Auth.loggedInUserId)),
+  );
   if (!switched.ok) {
     tellTrouble(switched, 'Token Error');
     return end();

@@ -26,4 +26,5 @@ export const SESSION_EXPIRED = 'Session expired. Please login again.';
 export const SIGN_IN_ANEW = `${SESSION_EXPIRED} If you have no password yet, verify your number again with "Sign Up".`;
 
 /** The site that the client switched to, for the few calls that ask for it before the signed-in user's own. */
-export const sessionSiteId = (state: RootState): number | undefined => recordOf(state.Auth.switchLoginData)?.loginUser?.SiteId || siteId(state);
+export const sessionSiteId = (state: RootState): number | undefined =>
+  recordOf(state.Auth.switchLoginData)?.loginUser?.SiteId || siteId(state);

@@ -10,7 +10,14 @@ import { Validator } from '../core/utils/Validator';
 import { home } from '../state/home/slice';
 import { CONST } from '../theme/constants';
 import { Popup } from '../theme/Popup';
-import { clientsByEmailBody, distributorListBody, loginBody, logUserLoginDetailsBody, ssoLoginWithEmailBody, switchLoginBody } from './bodies';
+import {
+  clientsByEmailBody,
+  distributorListBody,
+  loginBody,
+  logUserLoginDetailsBody,
+  ssoLoginWithEmailBody,
+  switchLoginBody,
+} from './bodies';
 import type { Credentials, LoginUser, SignInAnswer } from './records';
 import { session } from './slice';
 import { tellRefusal } from './tellRefusal';
@@ -54,7 +61,8 @@ export async function signIn(ask: Ask, { userId, password }: Credentials): Promi
     if (!members.ok) return tellRefusal(members, NOTHING_FOUND);
     if (!Array.isArray(members.value) || members.value.length !== 1) return 'MembersList';
   }
-  if (!(await takeToken(ask, session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(userId, user?.SiteId, user?.UserId))))) return undefined;
+  if (!(await takeToken(ask, session.ssoLoginWithEmailRequest(ssoLoginWithEmailBody(userId, user?.SiteId, user?.UserId)))))
+    return undefined;
   askForProfile(user);
 
   const logged = await ask(session.logUserLoginDetailsRequest(logUserLoginDetailsBody(user)));

@@ -21,7 +21,10 @@ export function useMemberChoice({ withAll = false } = {}) {
     member,
     isAll,
     choose,
-    options: [...(withAll ? [{ label: t(i18Key.ALL), value: ALL as Id }] : []), ...family.map(({ ID, label }) => ({ label, value: ID as Id }))],
+    options: [
+      ...(withAll ? [{ label: t(i18Key.ALL), value: ALL as Id }] : []),
+      ...family.map(({ ID, label }) => ({ label, value: ID as Id })),
+    ],
     canChoose: shown.length > 1,
     /** Everybody whom the choice means, joined by commas. */
     clientIds: isAll ? everybody.join() : String(member),

@@ -28,7 +28,10 @@ export function useSignIn({ isBack }: LoginParams = {}) {
 
   useEffect(() => {
     if (currentState().Auth.isCommonLoading === false) dispatch(session.setIsCommonLoading());
-    Storage.getItem<string>(CONST.STORAGE.USERID).then(last => setUserId(typed => typed || last || ''), () => {});
+    Storage.getItem<string>(CONST.STORAGE.USERID).then(
+      last => setUserId(typed => typed || last || ''),
+      () => {},
+    );
     if (!isBack) reenter().then(route => route && Navigation.reset(0, [route]));
   }, []);
 

@@ -33,7 +33,11 @@ export const fullName = ({ firstName, middleName, lastName }: Pick<SignUpForm, '
   joined([firstName, middleName, lastName].map(part => part.trim()));
 
 export const isComplete = ({ firstName, lastName, email, mobile, otp }: SignUpForm) =>
-  lengthOf(firstName) > 0 && lengthOf(lastName) > 0 && validateEmail(email) && lengthOf(mobile) === MOBILE_LENGTH && lengthOf(otp) === CODE_LENGTH;
+  lengthOf(firstName) > 0 &&
+  lengthOf(lastName) > 0 &&
+  validateEmail(email) &&
+  lengthOf(mobile) === MOBILE_LENGTH &&
+  lengthOf(otp) === CODE_LENGTH;
 
 /** The sign-up form. A code goes out as soon as both addresses are valid, and the client types no more. */
 export function useSignUp(focusCode: () => void) {
@@ -88,7 +92,8 @@ export function useSignUp(focusCode: () => void) {
   /** What a change of a field means for its error line. */
   const CHECKS: Record<Checked, (text: string) => void> = {
     email: text => validateEmail(text) && setError('email'),
-    mobile: text => setError('mobile', text.length === MOBILE_LENGTH && !validateMobileNumber(text) ? VALIDATIONS.INVALID_MOBILE_NO : undefined),
+    mobile: text =>
+      setError('mobile', text.length === MOBILE_LENGTH && !validateMobileNumber(text) ? VALIDATIONS.INVALID_MOBILE_NO : undefined),
     otp: text => lengthOf(text) === CODE_LENGTH && setError('otp'),
   };
 

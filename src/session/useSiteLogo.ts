@@ -22,7 +22,10 @@ export function useSiteLogo(): ImageSourcePropType | undefined {
       Storage.setItem(CONST.STORAGE.LOGO, IMAGES_PATH.SITE_LOGO + file).catch(() => {});
       return;
     }
-    Storage.getItem<string>(CONST.STORAGE.LOGO).then(kept => setAddress(shown => shown ?? kept ?? undefined), () => {});
+    Storage.getItem<string>(CONST.STORAGE.LOGO).then(
+      kept => setAddress(shown => shown ?? kept ?? undefined),
+      () => {},
+    );
   }, [file]);
 
   if (!CONST.MAIN_SITE_ID) return IMAGES.APP_LOGO;

@@ -13,7 +13,11 @@ function Look({ hasty = false }) {
 
 test('the stored look comes back, and a passing one leaves it stored', async () => {
   localStorage.setItem('THEME', 'true');
-  await draw(<ThemeProvider><Look /></ThemeProvider>);
+  await draw(
+    <ThemeProvider>
+      <Look />
+    </ThemeProvider>,
+  );
   expect(find('button').textContent).toBe('dark on #000000');
   await press(find('button'));
   expect(find('button').textContent).toBe('light on white');
@@ -22,6 +26,10 @@ test('the stored look comes back, and a passing one leaves it stored', async () 
 
 test('a choice made before the stored one has arrived stays', async () => {
   localStorage.setItem('THEME', 'true');
-  await draw(<ThemeProvider><Look hasty /></ThemeProvider>);
+  await draw(
+    <ThemeProvider>
+      <Look hasty />
+    </ThemeProvider>,
+  );
   expect(find('button').textContent).toBe('light on white');
 });

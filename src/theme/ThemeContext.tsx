@@ -24,7 +24,10 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // A choice made while the stored one is being read is the newer one. What can't be read leaves the light look.
-    Storage.getItem(CONST.THEME).then(stored => chosen.current || show(Boolean(stored)), () => {});
+    Storage.getItem(CONST.THEME).then(
+      stored => chosen.current || show(Boolean(stored)),
+      () => {},
+    );
   }, []);
 
   const toggle = (isDark: boolean, persist = true) => {

@@ -59,7 +59,6 @@ const pairs = {
 export type PaletteKey = keyof typeof pairs;
 export type ThemePalette = Readonly<Record<PaletteKey, string>>;
 
-const side = (index: 0 | 1) =>
-  Object.fromEntries(Object.entries(pairs).map(([key, pair]) => [key, pair[index]])) as ThemePalette;
+const side = (index: 0 | 1) => Object.fromEntries(Object.entries(pairs).map(([key, pair]) => [key, pair[index]])) as ThemePalette;
 
 export const Colors = { dark: side(0), light: side(1) };

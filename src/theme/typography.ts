@@ -23,7 +23,15 @@ export const typography = {
   margin: scaled('mn', [5, 8, 10, 12, 14, 16, 18, 20, 24, 30, 36]),
   padding: scaled('pg', [10, 12, 14, 16, 18, 20, 24, 30, 36]),
   lineHeights: {
-    xxs: '1em', xs: '1.125em', sm: '1.25em', md: '1.375em', lg: '1.5em',
-    xl: '1.75em', '2xl': '2em', '3xl': '2.5em', '4xl': '3em', '5xl': '4em',
+    xxs: '1em',
+    xs: '1.125em',
+    sm: '1.25em',
+    md: '1.375em',
+    lg: '1.5em',
+    xl: '1.75em',
+    '2xl': '2em',
+    '3xl': '2.5em',
+    '4xl': '3em',
+    '5xl': '4em',
   },
 } as const;

@@ -5,8 +5,7 @@ import { COLORS } from './colors';
 import { ThemeContext } from './ThemeContext';
 
 // After a failed request `appData` holds a message in place of the site's record.
-const siteColor = ({ Auth }: RootState) =>
-  (typeof Auth.appData === 'object' && Auth.appData?.[0]?.primaryColor) || undefined;
+const siteColor = ({ Auth }: RootState) => (typeof Auth.appData === 'object' && Auth.appData?.[0]?.primaryColor) || undefined;
 
 /**
  * What a control needs to paint itself: the palette, the site's own colour (absent when the site has none),

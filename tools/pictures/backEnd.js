@@ -12,9 +12,27 @@ const COLOURS = [BLUE, GREEN, ORANGE, PURPLE, '#2B7A8C', '#B8465A'];
 
 /** Their codes, as the back end writes them. */
 const ISSUERS = [
-  'MARIGOLD', 'GULMOHAR', 'TAMARIND', 'PEEPAL', 'CARDAMOM', 'SAFFRON', 'BLUEPEAK', 'MONSOON', 'HARVEST', 'LANTERN', 'RIVERBEND',
-  'HARBOUR', 'BANYAN',
-  'LAKESIDE', 'KESTREL', 'KAVERI', 'NORTHWIND', 'GOVERNMENT', 'CORAL', 'ARAVALLI', 'SANGAM',
+  'MARIGOLD',
+  'GULMOHAR',
+  'TAMARIND',
+  'PEEPAL',
+  'CARDAMOM',
+  'SAFFRON',
+  'BLUEPEAK',
+  'MONSOON',
+  'HARVEST',
+  'LANTERN',
+  'RIVERBEND',
+  'HARBOUR',
+  'BANYAN',
+  'LAKESIDE',
+  'KESTREL',
+  'KAVERI',
+  'NORTHWIND',
+  'GOVERNMENT',
+  'CORAL',
+  'ARAVALLI',
+  'SANGAM',
 ];
 
 const bubbles = (width, height) =>
@@ -23,7 +41,8 @@ const bubbles = (width, height) =>
 const cover = (icon, colour) =>
   svg(800, 450, `<rect width="800" height="450" fill="${colour}"/>${bubbles(800, 450)}${glyph(`${icon}-duotone`, '#fff', 220, 290, 115)}`);
 
-const words = (text, x, y, size, more = '') => `<text x="${x}" y="${y}" font-size="${size}" font-weight="700" fill="#fff" ${more}>${text}</text>`;
+const words = (text, x, y, size, more = '') =>
+  `<text x="${x}" y="${y}" font-size="${size}" font-weight="700" fill="#fff" ${more}>${text}</text>`;
 
 const banner = (height, icon, colour, ...lines) =>
   svg(
@@ -61,7 +80,10 @@ const FOLDERS = {
   AMC: {
     ...Object.fromEntries(ISSUERS.map((code, i) => [code, [tile(code[0], COLOURS[i % COLOURS.length]), 128]])),
     SHRIRAM: [tile('S', '#FFB803'), 128], // as the app draws it
-    default: [svg(256, 256, `<rect x="4" y="4" width="248" height="248" rx="56" fill="#8592A0"/>${glyph('bank-duotone', '#fff', 150, 53, 53)}`), 128],
+    default: [
+      svg(256, 256, `<rect x="4" y="4" width="248" height="248" rx="56" fill="#8592A0"/>${glyph('bank-duotone', '#fff', 150, 53, 53)}`),
+      128,
+    ],
   },
   MFThemeFundLogo: {
     growth: [svg(256, 256, glyph('trend-up-duotone', GREEN)), 256],
@@ -80,7 +102,9 @@ const FOLDERS = {
     scales: [cover('scales', '#2B7A8C')],
     compounding: [cover('stack', GREEN)],
     sip: [cover('repeat', BLUE)],
-    'sip-or-lump-sum': [poster(BLUE, 'A SIP or a lump sum?', ['A SIP: for monthly income', 'A lump sum: for idle money', 'Unsure: spread it over months'])],
+    'sip-or-lump-sum': [
+      poster(BLUE, 'A SIP or a lump sum?', ['A SIP: for monthly income', 'A lump sum: for idle money', 'Unsure: spread it over months']),
+    ],
     'six-checks': [poster(GREEN, 'Six checks before you invest', ['Goal', 'Year', 'Emergency fund', 'Risk level', 'Costs', 'Nominee'])],
     'banner-funds': [banner(500, 'star', BLUE, 'Funds that our', 'advisers like')],
     'banner-themes': [banner(500, 'squares-four', PURPLE, 'One theme,', 'a handful of funds')],

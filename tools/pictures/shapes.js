@@ -44,11 +44,7 @@ export const shapes = {
   greenDisc: svg(96, 96, '<circle cx="48" cy="48" r="47" fill="#39C86A" opacity=".25"/>'),
   blueSquare: svg(96, 96, `<rect width="96" height="96" rx="18" fill="${PRIMARY}"/>`),
   handle: svg(120, 12, '<rect width="120" height="12" rx="6" fill="#C0C0C0"/>'),
-  dottedLine: svg(
-    600,
-    6,
-    '<path d="M3 3H597" stroke="#C0C0C0" stroke-width="4" stroke-dasharray="1 12" stroke-linecap="round"/>',
-  ),
+  dottedLine: svg(600, 6, '<path d="M3 3H597" stroke="#C0C0C0" stroke-width="4" stroke-dasharray="1 12" stroke-linecap="round"/>'),
   dashedBox: svg(
     640,
     160,

@@ -55,9 +55,6 @@ async function film({ colour, title, bars, end }) {
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
 const page = await browser.newPage();
 for (const [name, video] of Object.entries(VIDEOS)) {
-  writeFileSync(
-    new URL(`../../backend/pictures/static/${name}.mp4`, import.meta.url),
-    Buffer.from(await page.evaluate(film, video)),
-  );
+  writeFileSync(new URL(`../../backend/pictures/static/${name}.mp4`, import.meta.url), Buffer.from(await page.evaluate(film, video)));
 }
 await browser.close();

@@ -21,7 +21,10 @@ toasts.subscribe(() => {
 });
 
 function signedIn(userId: string, clientId: number) {
-  const answer = backEnd.data.signIn(backEnd.data.accounts.find(account => account.userId === userId)!, clientId);
+  const answer = backEnd.data.signIn(
+    backEnd.data.accounts.find(account => account.userId === userId)!,
+    clientId,
+  );
   Store.dispatch(session.loginSuccess(answer));
   Store.dispatch(session.storeLoggedInUserId(clientId));
   Store.dispatch(session.storeUserPassword({ userId, password: 'Tavrio@123' }));
@@ -61,7 +64,10 @@ test('an expired token is renewed once for all, and who waited goes before the o
 
 test.each([true, '1'])('a renewal that says yes with %j and brings a token alone leaves the client who he was', async isSuccess => {
   backEnd.expire();
-  const { AuthTokenDetails } = backEnd.data.signIn(backEnd.data.accounts.find(({ userId }) => userId === 'meera@example.com')!, 102);
+  const { AuthTokenDetails } = backEnd.data.signIn(
+    backEnd.data.accounts.find(({ userId }) => userId === 'meera@example.com')!,
+    102,
+  );
   for (const path of ['Api/Account/Login', 'Api/Account/SwitchUserLogin']) backEnd.next({ path, body: { isSuccess, AuthTokenDetails } });
   await get(LISTS[0]);
   expect(auth().loginData).toMatchObject({ loginUser: { UserId: 102 }, AuthTokenDetails });
@@ -75,7 +81,11 @@ test('a request that is refused again after the renewal fails, and renews nothin
 
 test.each([
   ['the password no longer holds', { path: 'Api/Account/Login', body: { isSuccess: false } }, ['Login API failed. Please login again.']],
-  ['the site refuses', { path: 'Api/Account/SwitchUserLogin', body: { isSuccess: false } }, ['SwitchUserLogin API failed. Please login again.']],
+  [
+    'the site refuses',
+    { path: 'Api/Account/SwitchUserLogin', body: { isSuccess: false } },
+    ['SwitchUserLogin API failed. Please login again.'],
+  ],
   ['the sign-in is forbidden', { path: 'Api/Account/Login', status: 403 }, []],
 ])('the session ends when %s, and those who wait fail with their own refusal', async (_, fault, reason) => {
   backEnd.expire();
@@ -117,7 +127,12 @@ test('who signed up with a code has nothing to sign in with: he is told to prove
 
 test.each([
   ['who is not signed in', () => (Store.dispatch(session.clearLoginDataRequest()), get(LISTS[0])), LISTS[0], undefined],
-  ['who logs out with a token that has expired', () => Store.dispatch(session.logoutRequest()), 'Api/Account/Logout', expect.stringContaining('Bearer ')],
+  [
+    'who logs out with a token that has expired',
+    () => Store.dispatch(session.logoutRequest()),
+    'Api/Account/Logout',
+    expect.stringContaining('Bearer '),
+  ],
 ])('%s is refused once: nothing is renewed, and nothing is said', async (_, ask, path, authorization) => {
   backEnd.next({ path, status: 401 });
   await Promise.allSettled([ask()]);
@@ -154,7 +169,10 @@ test('other failures pass through', async () => {
 });
 
 afterEach(() => void vi.useRealTimers());
-test.each([[90, {}], [300, { File: new Blob(['a document']) }]])('nobody waits for an answer longer than %i seconds', async (seconds, fields) => {
+test.each([
+  [90, {}],
+  [300, { File: new Blob(['a document']) }],
+])('nobody waits for an answer longer than %i seconds', async (seconds, fields) => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const body = new FormData();
   Object.entries(fields).forEach(([name, value]) => body.append(name, value));

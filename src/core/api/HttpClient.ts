@@ -118,9 +118,16 @@ export function callLoginAPI(credentials: Credentials) {
 
 function callSwitchUserLoginAPI(token: string) {
   const state = currentState();
-  const { email, site, LoginType, client } = switchLoginBody(loginUser(state)?.Email ?? '', '', sessionSiteId(state), state.Auth.loggedInUserId);
+  const { email, site, LoginType, client } = switchLoginBody(
+    loginUser(state)?.Email ?? '',
+    '',
+    sessionSiteId(state),
+    state.Auth.loggedInUserId,
+  );
   const query = { email, client, site, LoginType, LoginTypeId: 1 };
-  const written = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(String(value ?? ''))}`).join('&');
+  const written = Object.entries(query)
+    .map(([key, value]) => `${key}=${encodeURIComponent(String(value ?? ''))}`)
+    .join('&');
   return signIn({
     method: 'GET',
     url: `${BASE_URL}Api/Account/SwitchUserLogin?${written}`,

@@ -21,7 +21,9 @@ type Opening<Name extends RouteName> = [Name] extends [PlainRoute]
   : [name: Name, params: RouteParams[Name], merge?: boolean];
 type Open = <Name extends RouteName>(...opening: Opening<Name>) => void;
 /** The same, as an entry of the stack. */
-export type Route = { [Name in RouteName]: Name extends PlainRoute ? { name: Name; params?: RouteParams[Name] } : { name: Name; params: RouteParams[Name] } }[RouteName];
+export type Route = {
+  [Name in RouteName]: Name extends PlainRoute ? { name: Name; params?: RouteParams[Name] } : { name: Name; params: RouteParams[Name] };
+}[RouteName];
 
 const opens = (action: (name: string, params?: object, options?: { merge: boolean }) => Parameters<typeof navigationRef.dispatch>[0]) =>
   whenReady((name: string, params?: object, merge: boolean = false) => navigationRef.dispatch(action(name, params, { merge }))) as Open;

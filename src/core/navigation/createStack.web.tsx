@@ -45,7 +45,13 @@ function useMoves(isOnTop: boolean, isFirst: boolean) {
     if (isOnTop) pressed.current?.focus({ preventScroll: true });
     else pressed.current = scene.querySelector(':focus-visible:not(input, textarea)'); // who goes by keys; an input would call up a phone's
     if (isOnTop && from.current && slides()) {
-      scene.animate([{ transform: `translateX(${from.current})`, opacity: 0 }, { transform: 'none', opacity: 1 }], MOTION);
+      scene.animate(
+        [
+          { transform: `translateX(${from.current})`, opacity: 0 },
+          { transform: 'none', opacity: 1 },
+        ],
+        MOTION,
+      );
     }
     from.current = '-12%';
   }, [isOnTop]);

@@ -7,4 +7,6 @@ export const popBack = <S extends NavigationState, A extends NavigationAction>(o
 
 // The action names `pop` in any case, without a value unless somebody gave one.
 const goingBack = <A extends NavigationAction>(action: A): A =>
-  action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: (action.payload as { pop?: boolean }).pop ?? true } } : action;
+  action.type === 'NAVIGATE'
+    ? { ...action, payload: { ...action.payload, pop: (action.payload as { pop?: boolean }).pop ?? true } }
+    : action;

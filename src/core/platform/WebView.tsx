@@ -66,7 +66,12 @@ export function WebView({ source, ref, style, isPrivate, script, onLoadStart, on
     return false;
   }
 
-  if (view.isGone) return <View style={[styles.place, style]}><BrokenPage retry={openAnew} /></View>;
+  if (view.isGone)
+    return (
+      <View style={[styles.place, style]}>
+        <BrokenPage retry={openAnew} />
+      </View>
+    );
   return (
     <NativeWebView<object>
       key={view.opened}

@@ -19,11 +19,19 @@ function decoded(text: string) {
 export function appAddress(address: string): { app: string; page?: string } | undefined {
   if (PAGE.test(address)) return undefined;
   const [, target, extras = ''] = INTENT.exec(address) ?? [];
-  const read = (name: string) => extras.split(';').find(extra => extra.startsWith(`${name}=`))?.slice(name.length + 1);
+  const read = (name: string) =>
+    extras
+      .split(';')
+      .find(extra => extra.startsWith(`${name}=`))
+      ?.slice(name.length + 1);
   const scheme = read('scheme');
   const page = decoded(read('S.browser_fallback_url') ?? '');
   return { app: scheme ? `${scheme}:${target}` : address, ...(/^https?:/i.test(page) && { page }) };
 }
 
 /** A page's address as browsers read it: back ends send some with blanks and line ends. */
-export const pageAddress = (text: string) => text.replace(/[\t\r\n]/g, '').trim().replace(/ /g, '%20');
+export const pageAddress = (text: string) =>
+  text
+    .replace(/[\t\r\n]/g, '')
+    .trim()
+    .replace(/ /g, '%20');

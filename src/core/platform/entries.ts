@@ -17,7 +17,9 @@ export const entries = {
     return Object.fromEntries(rows.map(({ name, text }) => [name, text]));
   },
   async write(changes: Record<string, string | null>) {
-    await (await open()).withExclusiveTransactionAsync(async transaction => {
+    await (
+      await open()
+    ).withExclusiveTransactionAsync(async transaction => {
       for (const [name, text] of Object.entries(changes)) {
         if (text === null) await transaction.runAsync('DELETE FROM state WHERE name = ?', name);
         else await transaction.runAsync('INSERT OR REPLACE INTO state (name, text) VALUES (?, ?)', name, text);

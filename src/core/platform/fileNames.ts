@@ -1,12 +1,21 @@
 /** Android opens no file with one of these signs in its name. */
-const PLAIN = new Map([['[', '('], [']', ')'], ['|', '-'], ['^', '-']]);
+const PLAIN = new Map([
+  ['[', '('],
+  [']', ')'],
+  ['|', '-'],
+  ['^', '-'],
+]);
 
 /**
  * The name under which the device keeps a file from outside: the last segment of what the back end calls it, so that
  * no file lands in another folder.
  */
 export function fileName(path: string) {
-  const name = path.split(/[/\\]/).at(-1)!.trim().replace(/[[\]|^]/g, sign => PLAIN.get(sign)!);
+  const name = path
+    .split(/[/\\]/)
+    .at(-1)!
+    .trim()
+    .replace(/[[\]|^]/g, sign => PLAIN.get(sign)!);
   if (['', '.', '..'].includes(name)) throw new Error('The file has no name');
   return name;
 }

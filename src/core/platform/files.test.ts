@@ -58,5 +58,8 @@ test('a client who lets the app save nothing is not told that it did', async () 
 test("what is only looked at stays out of an iPhone's documents", async () => {
   const { viewFile, writeFile } = await filesOn({ OS: 'ios' });
   await viewFile('https://x.example/a.pdf', NAME);
-  expect([shown.mock.calls[0][0], await writeFile('signature.png', '')]).toEqual([`file:///cache/${encodeURI(NAME)}`, 'file:///cache/signature.png']);
+  expect([shown.mock.calls[0][0], await writeFile('signature.png', '')]).toEqual([
+    `file:///cache/${encodeURI(NAME)}`,
+    'file:///cache/signature.png',
+  ]);
 });

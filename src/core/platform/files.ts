@@ -33,7 +33,12 @@ async function publish(file: File) {
     const path = decodeURIComponent(new URL(file.uri).pathname);
     // There `copyToMediaStore` would leave an empty file.
     if (asksToSave) await BlobUtil.fs.cp(path, `${BlobUtil.fs.dirs.LegacyDownloadDir}/${file.name}`);
-    else await BlobUtil.MediaCollection.copyToMediaStore({ name: file.name, parentFolder: '', mimeType: fileType(file.name) }, 'Download', path);
+    else
+      await BlobUtil.MediaCollection.copyToMediaStore(
+        { name: file.name, parentFolder: '', mimeType: fileType(file.name) },
+        'Download',
+        path,
+      );
   }
   return file.uri;
 }

@@ -10,7 +10,9 @@ type PictureOptions = {
 };
 
 /** Lets the client choose a picture. Undefined when he chooses none; rejects when the file is none, whatever its name says. */
-export async function pickPicture({ quality = 1, width = Infinity, height = Infinity }: PictureOptions = {}): Promise<PickedFile | undefined> {
+export async function pickPicture({ quality = 1, width = Infinity, height = Infinity }: PictureOptions = {}): Promise<
+  PickedFile | undefined
+> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images', quality });
   const picture = assets?.[0];

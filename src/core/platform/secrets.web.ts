@@ -49,7 +49,11 @@ export async function unseal(sealed: string) {
   const subtle = encryption();
   if (!subtle) throw new Error('This page can decrypt nothing');
   const bytes = toBytes(sealed);
-  const opened = await subtle.decrypt({ name: 'AES-GCM', iv: bytes.subarray(0, IV_LENGTH) }, await sealKey(subtle), bytes.subarray(IV_LENGTH));
+  const opened = await subtle.decrypt(
+    { name: 'AES-GCM', iv: bytes.subarray(0, IV_LENGTH) },
+    await sealKey(subtle),
+    bytes.subarray(IV_LENGTH),
+  );
   return new TextDecoder().decode(opened);
 }
 

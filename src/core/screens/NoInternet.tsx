@@ -23,9 +23,7 @@ export function NoInternet() {
         <Icon source={IMAGES.NO_INTERNET} size={Matrics.ms(100)} tint={theme.amtTextStyles} />
         <Text style={[styles.title, colour]}>Whoops</Text>
       </View>
-      <Text style={[styles.text, colour]}>
-        {'No internet connection found,\nPlease check your internet connection and try again.'}
-      </Text>
+      <Text style={[styles.text, colour]}>{'No internet connection found,\nPlease check your internet connection and try again.'}</Text>
     </View>
   );
 }

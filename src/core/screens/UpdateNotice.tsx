@@ -46,7 +46,11 @@ export function UpdateNotice({ onClose, onUpdate }: Props) {
       <Text style={[styles.text, colour]}>{t(i18Key.UPDATE_AVAILABLE_TEXT)}</Text>
 
       <View style={styles.row}>
-        <Image source={CONST.MAIN_SITE_ID ? { uri: logo || undefined } : IMAGES.APP_LOGO} resizeMode="contain" style={[styles.logo, CONST.MAIN_SITE_ID ? styles.wideLogo : undefined]} />
+        <Image
+          source={CONST.MAIN_SITE_ID ? { uri: logo || undefined } : IMAGES.APP_LOGO}
+          resizeMode="contain"
+          style={[styles.logo, CONST.MAIN_SITE_ID ? styles.wideLogo : undefined]}
+        />
         <View style={styles.app}>
           <Text style={[styles.name, colour]}>{appInfo.name}</Text>
           {lastUpdate && <Text style={[styles.text, colour]}>{`${t(i18Key.LAST_UPDATED)} ${lastUpdate}`}</Text>}

@@ -32,9 +32,7 @@ export function WebViewScreen({ route }: { route: { params?: Params } }) {
   useBackButton(() => WebViewRef.current?.goBack(), canGoBack && !goBackOnNavigationStateChange);
 
   return (
-    <RootView
-      loading={loading}
-      style={{ backgroundColor: dark ? theme.backgroundColor : overlayWhite(brand, CONST.OVERLAY_85) }}>
+    <RootView loading={loading} style={{ backgroundColor: dark ? theme.backgroundColor : overlayWhite(brand, CONST.OVERLAY_85) }}>
       <DefaultHeader
         label={title}
         handleBack={() => pop()}

@@ -57,8 +57,7 @@ const watch: Middleware = () => next => action => {
 const createStore = () => {
   const slices = combineReducers({ Auth: authSlice.reducer, Houses: slice.reducer });
   return configureStore({
-    reducer: (state: ReturnType<typeof slices> | undefined, action) =>
-      slices(logoutRequest.match(action) ? undefined : state, action),
+    reducer: (state: ReturnType<typeof slices> | undefined, action) => slices(logoutRequest.match(action) ? undefined : state, action),
     middleware: defaults => defaults({ serializableCheck: false }).prepend(callWorkflows(table), watch),
   });
 };

@@ -4,7 +4,8 @@
  */
 export type Field<T> = T | string | null | undefined;
 
-export const recordOf = <T extends object>(field: Field<T>): T | undefined => (typeof field === 'object' && field !== null ? field : undefined);
+export const recordOf = <T extends object>(field: Field<T>): T | undefined =>
+  typeof field === 'object' && field !== null ? field : undefined;
 export const rowsOf = <T>(field: Field<T[]>): T[] => (Array.isArray(field) ? field : []);
 
 /** Sets several fields of a slice's state. Unlike `Object.assign` it takes only those that the state has. */

@@ -60,7 +60,7 @@ test('a sign-out leaves nothing, also when a change was still being written', as
   expect(await entries.readAll()).toEqual({});
 });
 
-test('what can\'t be brought up to date is not left to the next client', async () => {
+test("what can't be brought up to date is not left to the next client", async () => {
   const { change } = run({ Auth: session, Home: { clientPortfolio: portfolio } });
   await change({});
   const isFull = vi.spyOn(entries, 'write').mockRejectedValue(new Error('The disk is full'));
@@ -68,7 +68,10 @@ test('what can\'t be brought up to date is not left to the next client', async (
   expect(await entries.readAll()).toEqual({});
   isFull.mockRestore();
   await change({ Home: { clientPortfolio: null } });
-  expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({ Auth: { loginData: 'the next client' }, Home: { clientPortfolio: null } });
+  expect(await run({ Auth: {}, Home: {} }).kept.restore()).toEqual({
+    Auth: { loginData: 'the next client' },
+    Home: { clientPortfolio: null },
+  });
 });
 
 test('an entry of several megabytes comes back whole', async () => {

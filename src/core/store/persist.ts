@@ -39,7 +39,11 @@ export function keepState(getState: () => Kept) {
     await entries.clear();
   };
   /** What can't be brought up to date is deleted: it may be another client's by now. The next change writes all of it anew. */
-  const inTurn = (work: () => Promise<void>) => (writing = writing.then(work).catch(clear).catch(() => {}));
+  const inTurn = (work: () => Promise<void>) =>
+    (writing = writing
+      .then(work)
+      .catch(clear)
+      .catch(() => {}));
 
   async function write() {
     const { Auth, Home } = getState();
@@ -50,7 +54,10 @@ export function keepState(getState: () => Kept) {
     for (const field of new Set([...Object.keys(before), ...Object.keys(Home)])) {
       if (Home[field] !== before[field]) changes[HOME + field] = Home[field];
     }
-    const sealed = Object.entries(changes).map(async ([name, value]) => [name, value === undefined ? null : await seal(JSON.stringify(value))]);
+    const sealed = Object.entries(changes).map(async ([name, value]) => [
+      name,
+      value === undefined ? null : await seal(JSON.stringify(value)),
+    ]);
     await entries.write(Object.fromEntries(await Promise.all(sealed)));
     written = { Auth, Home };
   }

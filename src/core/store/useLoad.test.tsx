@@ -20,7 +20,10 @@ test.each([
   function Orders() {
     const { load, trouble } = useLoad();
     useEffect(() => {
-      void load('orders', home.getTradeOrdersRequest({ pageIndex: 0, pageSize: 25, sortCol: '', sortDir: '', clientId: 201, productType: 1 }));
+      void load(
+        'orders',
+        home.getTradeOrdersRequest({ pageIndex: 0, pageSize: 25, sortCol: '', sortDir: '', clientId: 201, productType: 1 }),
+      );
     }, []);
     useEffect(() => void (failed = trouble !== undefined), [trouble]);
     return hasRoom && trouble ? <Trouble text={trouble} /> : null;

@@ -17,7 +17,10 @@ const isInDoubt = (sent: Outcome<unknown>) => !sent.ok && !sent.refused && !sent
 export function useSendOnce() {
   const wasInDoubt = useRef(false);
 
-  return async function sendOnce<R, Found>(request: CallAction<any, R>, find: () => Promise<Found | false | undefined>): Promise<Outcome<R | Found>> {
+  return async function sendOnce<R, Found>(
+    request: CallAction<any, R>,
+    find: () => Promise<Found | false | undefined>,
+  ): Promise<Outcome<R | Found>> {
     const before = wasInDoubt.current && (await find());
     if (before) return { ok: true, value: before };
     const sent = await dispatch(request);

@@ -20,10 +20,20 @@ vi.stubGlobal('window', globalThis);
 
 /** Whether the device is connected; null when it can't tell. */
 export const network: { isConnected: boolean | null } = { isConnected: true };
-vi.mock('@react-native-community/netinfo', () => ({ default: { configure() {}, fetch: async () => ({ ...network }), addEventListener: () => () => {} } }));
+vi.mock('@react-native-community/netinfo', () => ({
+  default: { configure() {}, fetch: async () => ({ ...network }), addEventListener: () => () => {} },
+}));
 vi.mock('expo-constants', () => ({ default: { expoConfig: { name: 'Tavrio', version: '1.0.0' } } }));
 // Drawings are made of the browser's own elements.
 vi.mock('react-native-svg', () => ({
-  default: 'svg', Circle: 'circle', Defs: 'defs', G: 'g', Line: 'line', LinearGradient: 'linearGradient',
-  Path: 'path', Rect: 'rect', Stop: 'stop', Text: 'text',
+  default: 'svg',
+  Circle: 'circle',
+  Defs: 'defs',
+  G: 'g',
+  Line: 'line',
+  LinearGradient: 'linearGradient',
+  Path: 'path',
+  Rect: 'rect',
+  Stop: 'stop',
+  Text: 'text',
 }));

@@ -26,18 +26,14 @@ function financialYear(yearsAgo: number) {
 
 /** The rules for what a client types, and the app's texts for numbers and dates. */
 export const Validator = {
-  validateEmail: trimmed(
-    /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.(com|org|net|info|biz|email|in|us|uk|ca|au|tech|store|online|xyz|ai)$/i,
-  ),
+  validateEmail: trimmed(/^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.(com|org|net|info|biz|email|in|us|uk|ca|au|tech|store|online|xyz|ai)$/i),
   isValidEmailAddress: trimmed(/^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/i),
   validatePan: rule(/^[a-zA-Z]{5}[0-9]{4}[a-zA-Z]$/),
   validatePincode: rule(/^[1-9][0-9]{5}$/),
   validateIFSC: rule(/^[A-Za-z]{4}0[A-Z0-9a-z]{6}$/),
   validateBankAccNo: rule(/^\d{9,18}$/),
   validateMobileNumber: trimmed(/^[6-9]\d{9}$/),
-  validatePassword: rule(
-    /^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z])[a-zA-Z0-9_`!@#$%^&*()_+\-=[\]{};':"\\|,.<>/?~]{8,20}$/,
-  ),
+  validatePassword: rule(/^(?=.*[0-9])(?=.*[a-z])(?=.*[A-Z])[a-zA-Z0-9_`!@#$%^&*()_+\-=[\]{};':"\\|,.<>/?~]{8,20}$/),
   isValidUrl: rule(/^(https?:\/\/)[^\s/$.?#].[^\s]*$/i),
   /** While typing: "12." is on its way to "12.5". */
   validateReturnRate: rule(/^(\d+(\.\d{0,2})?)?$/),
@@ -70,6 +66,5 @@ export const Validator = {
   isMinor,
 
   isIPad: isTablet,
-  getLanguageName: (code: string) =>
-    (Object.values(CONST.LANGUAGES).find(({ CODE }) => CODE === code) ?? CONST.LANGUAGES.GUJARATI).LABEL,
+  getLanguageName: (code: string) => (Object.values(CONST.LANGUAGES).find(({ CODE }) => CODE === code) ?? CONST.LANGUAGES.GUJARATI).LABEL,
 };

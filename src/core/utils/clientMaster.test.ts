@@ -19,7 +19,9 @@ test('the first document of a new client', () => {
 
 test('what the back end knows stands where the client typed nothing', () => {
   const record = {
-    ClientMaster: [{ ID: 7, ClientId: 42, CLIENTNAME: 'Asha Rao', MOBILE: '9820012345', PANNO: 'ABCDE1234F', IsActive: false, GrossIncomeId: 5 }],
+    ClientMaster: [
+      { ID: 7, ClientId: 42, CLIENTNAME: 'Asha Rao', MOBILE: '9820012345', PANNO: 'ABCDE1234F', IsActive: false, GrossIncomeId: 5 },
+    ],
     BankDetail: [{ ID: 3, AccNo: '001122334455', IsDefault: false }],
     ClientNomineeMapping: [
       { NomineeName: 'Dev', Percentage: 60, IsMinor: true, GuardianName: 'Asha Rao', DOB: '2015-01-01' },

@@ -33,7 +33,10 @@ test.each([
   [undefined, ''],
 ])('the date %s reads "%s"', (date, text) => expect(writeDay(date, 'DD/MM/YYYY HH:mm')).toBe(text));
 
-test.each([['29/02/2024', true], ['29/02/2023', false], ['1/2/2024', false], ['01/01/0001', false], ['', false]])(
-  '"%s" is a day of the calendar: %s',
-  (text, is) => expect(isDay(text)).toBe(is),
-);
+test.each([
+  ['29/02/2024', true],
+  ['29/02/2023', false],
+  ['1/2/2024', false],
+  ['01/01/0001', false],
+  ['', false],
+])('"%s" is a day of the calendar: %s', (text, is) => expect(isDay(text)).toBe(is));

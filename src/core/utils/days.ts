@@ -45,4 +45,8 @@ export const isDay = (text: string) => readDay(text)?.format('DD/MM/YYYY') === t
 
 /** Puts the slashes into such a day while its digits are typed. */
 export const typedDate = (text: string) =>
-  text.replace(/\D/g, '').slice(0, 8).replace(/^(\d\d)(\d)/, '$1/$2').replace(/^(\d\d\/\d\d)(\d)/, '$1/$2');
+  text
+    .replace(/\D/g, '')
+    .slice(0, 8)
+    .replace(/^(\d\d)(\d)/, '$1/$2')
+    .replace(/^(\d\d\/\d\d)(\d)/, '$1/$2');

@@ -27,9 +27,7 @@ export const DEFAULT_SELECTED_SOURCE_OF_WEALTH_ID = 2;
 
 /** The issuer's payment page. */
 export const FD_PAYMENT_BASE_URL = CONST.IS_DEVELOPING_MODE ? settings.testFdPayment : settings.fdPayment;
-export const FD_PAYMENT_API_URL = CONST.IS_DEVELOPING_MODE
-  ? '/uatdozevadozo/COS_Payconfirm.aspx'
-  : '/INVAPIPAY/UserDetails1.aspx';
+export const FD_PAYMENT_API_URL = CONST.IS_DEVELOPING_MODE ? '/uatdozevadozo/COS_Payconfirm.aspx' : '/INVAPIPAY/UserDetails1.aspx';
 
 export const ABOUT_CORPORATE_FD =
   'A corporate fixed deposit is a term deposit offered by non-banking financial companies (NBFCs) and corporations, ' +
@@ -163,5 +161,10 @@ const PERIODS: Partial<Record<string, readonly [number, 'month' | 'year']>> = {
 /** The first day of a chart's period, "YYYY-MM-DD". */
 export function filterBy(period: string) {
   const span = PERIODS[period];
-  return span && dayjs().subtract(...span).format('YYYY-MM-DD');
+  return (
+    span &&
+    dayjs()
+      .subtract(...span)
+      .format('YYYY-MM-DD')
+  );
 }

@@ -21,8 +21,26 @@ test.each([
   [family, [7, 8], false, false, '2 Members selected'],
   [family, ['8'], false, false, 'Dev Rao'],
   [family, [8], false, true, "Dev Rao's Portfolio "],
-  [[{ ...family[0], CLIENTCODE: 'HW7' }, { ID: 8, CLIENTNAME: 'Asha Rao', CLIENTCODE: 'HW8' }], [8], false, false, 'Asha Rao (HW8)'],
-  [[{ ID: 7, CLIENTNAME: 'Asha Rao', CLIENTCODE: 'HW7' }, { ID: 8, CLIENTNAME: 'ASHA  Rao ', CLIENTCODE: 'HW8' }], [8], false, false, 'ASHA Rao (HW8)'],
+  [
+    [
+      { ...family[0], CLIENTCODE: 'HW7' },
+      { ID: 8, CLIENTNAME: 'Asha Rao', CLIENTCODE: 'HW8' },
+    ],
+    [8],
+    false,
+    false,
+    'Asha Rao (HW8)',
+  ],
+  [
+    [
+      { ID: 7, CLIENTNAME: 'Asha Rao', CLIENTCODE: 'HW7' },
+      { ID: 8, CLIENTNAME: 'ASHA  Rao ', CLIENTCODE: 'HW8' },
+    ],
+    [8],
+    false,
+    false,
+    'ASHA Rao (HW8)',
+  ],
   ['Please check your internet', [8], false, false, ''],
 ])('%j with %j selected (family: %s, portfolio: %s) reads "%s"', (list, ids, isFamily, withWord, text) => {
   show(list);

@@ -17,5 +17,10 @@ test('each place shows its first active banner', () => {
 test('an article opens as a blog, a video as a video', () => {
   const item = { Title: 'Gold' };
   expect(getRoutePramsForKCBlogByContentType('article', { item })).toEqual({ item, contentType: 'blog' });
-  expect(getRoutePramsForKCBlogByContentType('video', { item })).toMatchObject({ item, contentType: 'video', headerTitle: 'Video', showVideo: true });
+  expect(getRoutePramsForKCBlogByContentType('video', { item })).toMatchObject({
+    item,
+    contentType: 'video',
+    headerTitle: 'Video',
+    showVideo: true,
+  });
 });

@@ -1,5 +1,14 @@
 import { describe, expect, it, test } from 'vitest';
-import { floatSafeModulus, formatAmount, formatNumber, formatNumberWithCommas, formatValue, numberToWords, percentText, roundValue } from './numbers';
+import {
+  floatSafeModulus,
+  formatAmount,
+  formatNumber,
+  formatNumberWithCommas,
+  formatValue,
+  numberToWords,
+  percentText,
+  roundValue,
+} from './numbers';
 
 describe('amounts', () => {
   test.each([
@@ -46,7 +55,13 @@ describe('amounts', () => {
     ['', 2, '0'],
   ])('short: %s with %s decimals is %s', (amount, decimals, text) => expect(formatAmount(amount, decimals)).toBe(text));
 
-  test.each([[-3.5, '-3.50%'], [-0.004, '0.00%'], [null, '0.00%'], ['NaN', '0.00%'], ['-Infinity', '0.00%']])('%s per cent: %s', (percent, text) => expect(percentText(percent)).toBe(text));
+  test.each([
+    [-3.5, '-3.50%'],
+    [-0.004, '0.00%'],
+    [null, '0.00%'],
+    ['NaN', '0.00%'],
+    ['-Infinity', '0.00%'],
+  ])('%s per cent: %s', (percent, text) => expect(percentText(percent)).toBe(text));
 
   it('is grouped while it is typed', () => {
     expect(['', '7', '123', '1234', '12345678'].map(formatNumberWithCommas)).toEqual(['', '7', '123', '1,234', '1,23,45,678']);

@@ -77,14 +77,12 @@ export function formatNumber(count: number | null | undefined) {
 }
 
 /** For amount inputs: groups the digits as they were typed, without reading them as a number. */
-export const formatNumberWithCommas = <T extends Amount>(value: T) =>
-  (value == null ? undefined : groupIndian(String(value))) as TextOf<T>;
+export const formatNumberWithCommas = <T extends Amount>(value: T) => (value == null ? undefined : groupIndian(String(value))) as TextOf<T>;
 
 export const removeCommas = <T extends string | null | undefined>(text: T) => text?.replaceAll(',', '') as TextOf<T>;
 
 const UNITS = (
-  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen ' +
-  'eighteen nineteen'
+  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen ' + 'eighteen nineteen'
 ).split(' ');
 const TENS = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
 const SCALES = [
@@ -107,6 +105,11 @@ export function numberToWords(value: number): string {
 /** The remainder as on paper: 0.3 is a multiple of 0.1. Without a divisor it is no number, so nothing is a multiple. */
 export function floatSafeModulus(dividend: number, divisor: number) {
   const decimals = Math.max(...[dividend, divisor].map(value => decimalsOf(decimalText(value))));
-  const whole = (value: number) => Number(Number(value ?? NaN).toFixed(decimals).replace('.', ''));
+  const whole = (value: number) =>
+    Number(
+      Number(value ?? NaN)
+        .toFixed(decimals)
+        .replace('.', ''),
+    );
   return (whole(dividend) % whole(divisor)) / 10 ** decimals;
 }

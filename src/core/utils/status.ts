@@ -125,10 +125,12 @@ export const getNewPaymentStatusWord = (order: OrderPayment, always = false) =>
 
 export const getNewPaymentStatusCode = (order: OrderPayment) => (hasPayment(order) ? order.PaymentStatus : undefined);
 
-const byOutcome = <T>(failed: T, successful: T, otherwise: T) => (word: string | undefined) => {
-  if (word === i18n.t(i18Key.FAILED)) return failed;
-  return word === i18n.t(i18Key.SUCCESSFULL) ? successful : otherwise;
-};
+const byOutcome =
+  <T>(failed: T, successful: T, otherwise: T) =>
+  (word: string | undefined) => {
+    if (word === i18n.t(i18Key.FAILED)) return failed;
+    return word === i18n.t(i18Key.SUCCESSFULL) ? successful : otherwise;
+  };
 
 export const getOrderStatusColor = byOutcome<string>(COLORS.RED_COLOR, COLORS.GREEN, '#ECC931');
 export const paymentStatusColor = byOutcome('#F44336', '#199B16', '#EBA412');

@@ -16,15 +16,7 @@ export const SEGMENT_IDS = {
 } as const;
 
 /** The `FilterBy` names of the portfolio summary, by their number. */
-export const PORTFOLIO_SUMMARY_FILTER_TYPES = [
-  'All',
-  'AssetWiseProductType',
-  'Asset',
-  'Category',
-  'AMC',
-  'Security',
-  'FamilyTag',
-] as const;
+export const PORTFOLIO_SUMMARY_FILTER_TYPES = ['All', 'AssetWiseProductType', 'Asset', 'Category', 'AMC', 'Security', 'FamilyTag'] as const;
 
 export type Segment = {
   id: (typeof SEGMENT_IDS)[keyof typeof SEGMENT_IDS];
@@ -134,8 +126,7 @@ const IDENTITY_NUMBERS = new Map([
 ]);
 
 /** Types: 1 PAN, 2 Aadhaar, 3 driving licence, 4 passport. */
-export const validateIndianID = (type: IdentityType, number: string) =>
-  IDENTITY_NUMBERS.get(String(type))?.rule.test(number) ?? false;
+export const validateIndianID = (type: IdentityType, number: string) => IDENTITY_NUMBERS.get(String(type))?.rule.test(number) ?? false;
 
 export const getIndianIDMaxLength = (type: IdentityType) => IDENTITY_NUMBERS.get(String(type))?.length ?? 20;
 

@@ -33,5 +33,7 @@ test.each([
 ])('%s mixed by %s (towards white: %s) is %s', (colour, ratio, white, mixed) => expect(overlayWhite(colour, ratio, white)).toBe(mixed));
 
 test('an address leaves out what is absent', () => {
-  expect(buildUrl('https://pay.example/base/x', '/page.aspx', { a: 1, b: null, c: 'x y&z' })).toBe('https://pay.example/page.aspx?a=1&c=x+y%26z');
+  expect(buildUrl('https://pay.example/base/x', '/page.aspx', { a: 1, b: null, c: 'x y&z' })).toBe(
+    'https://pay.example/page.aspx?a=1&c=x+y%26z',
+  );
 });

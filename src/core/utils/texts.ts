@@ -14,8 +14,7 @@ export const joined = (parts: readonly (string | number | false | null | undefin
 export const textOf = (value: unknown) => String(value ?? '');
 
 /** For comparing words that differ only in case and blanks. */
-export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) =>
-  text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;
+export const removeWhiteSpaces = <T extends string | null | undefined>(text: T) => text?.replace(/\s/g, '').toLowerCase() as TextOf<T>;
 
 /** Whether two texts are the same but for case and blanks. */
 export const isSameText = (one: unknown, other: unknown) => removeWhiteSpaces(textOf(one)) === removeWhiteSpaces(textOf(other));

@@ -32,7 +32,18 @@ type StepPageProps = {
 const STEPS = 6;
 
 /** The frame of every step of account opening. */
-export function StepPage({ current, total = STEPS, title, line, loading, retry, onContinue, continueLabel, isStill, children }: StepPageProps) {
+export function StepPage({
+  current,
+  total = STEPS,
+  title,
+  line,
+  loading,
+  retry,
+  onContinue,
+  continueLabel,
+  isStill,
+  children,
+}: StepPageProps) {
   const { t } = useTranslation();
   const { theme } = useLook();
   return (
@@ -40,7 +51,9 @@ export function StepPage({ current, total = STEPS, title, line, loading, retry, 
       <DefaultHeader handleBack={() => pop()} />
       <FormScroll scrollEnabled={!isStill} contentContainerStyle={styles.content}>
         <Steps total={total} current={current} />
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {title}
+        </Text>
         <Text style={[styles.line, { color: theme.forgotPasswordInfo }]}>{line}</Text>
         {children}
         {retry && <Trouble text="Not all of the lists could be loaded." retry={retry} style={styles.trouble} />}

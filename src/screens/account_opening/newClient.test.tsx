@@ -11,7 +11,9 @@ import { Pages } from '../../theme/testing/Pages';
 import { accountOpeningRoutes } from './routes';
 import { useOpenAccount } from './useOpenAccount';
 
-vi.mock('../../core/platform/pick', () => ({ pickPicture: async () => ({ uri: 'data:image/png;base64,AAAA', name: 'signature.png', type: 'image/png' }) }));
+vi.mock('../../core/platform/pick', () => ({
+  pickPicture: async () => ({ uri: 'data:image/png;base64,AAAA', name: 'signature.png', type: 'image/png' }),
+}));
 
 // Nobody waits here for a loader to fade, or for an answer that comes late.
 const later = setTimeout;
@@ -26,15 +28,24 @@ const screen = () => navigationRef.getCurrentRoute()?.name ?? '';
 const CALLS: Record<string, string[]> = {
   SignUp: ['Account/GetOTP', 'Account/VerifyOTP'],
   PanDetails: [
-    'Digio/validatePAN', 'Prospect/CheckDebardPAnno', 'ImportLegacy/GetClientBySiteIdAndPANNO', 'OnBoarding/GetClientDetailForOnBoarding',
-    'Account/InsertProspect', 'Account/SSOLoginWithEmail', 'OnBoarding/InsertMakerClientMaster', 'Account/GetSiteLogoTheme',
+    'Digio/validatePAN',
+    'Prospect/CheckDebardPAnno',
+    'ImportLegacy/GetClientBySiteIdAndPANNO',
+    'OnBoarding/GetClientDetailForOnBoarding',
+    'Account/InsertProspect',
+    'Account/SSOLoginWithEmail',
+    'OnBoarding/InsertMakerClientMaster',
+    'Account/GetSiteLogoTheme',
   ],
   Dashboard: ['Client/ClientTradingDetailsAll', 'Client/GetClientProfileInfo', 'OnBoarding/GetClientDetailForOnBoarding'],
   AddPanCard: ['OnBoarding/GetTradeCode', 'OnBoarding/CheckVideoKYC', 'OnBoarding/InsertMakerClientMaster', 'OnBoarding/PullOnboardings'],
   BasicInfo: ['Client/GETStateCode', 'Digio/pincode', 'OnBoarding/InsertMakerClientMaster'],
   BankAccount: ['Client/AccountTypeMaster', 'Bank/GetBankMasterDetail', 'OnBoarding/InsertMakerClientMaster'],
   Fatca: [
-    'Client/GETCountryCode', 'Client/GrossIncome', 'Client/GetClientOccupationStatus', 'Client/GetClientSrcOfWealthStatus',
+    'Client/GETCountryCode',
+    'Client/GrossIncome',
+    'Client/GetClientOccupationStatus',
+    'Client/GetClientSrcOfWealthStatus',
     'OnBoarding/InsertMakerClientMaster',
   ],
   Nominee: ['Client/RelationshipMaster', 'OnBoarding/GetNomineeIdentityType', 'Digio/pincode', 'OnBoarding/InsertMakerClientMaster'],
@@ -84,8 +95,12 @@ const ANSWERS: Record<string, (number: number) => Promise<void>> = {
   async Nominee() {
     await choose('Do you want to add nominee', 'Yes');
     await fill({
-      'Nominee 1 Name': 'Anand Iyer', 'Nominee 1 Email': 'anand@example.com', 'Nominee 1 Mobile Number': '9876501234',
-      'Nominee 1 Address Line1': '14 Marine Lines', 'Nominee 1 PIN Code': '400020', 'Allocation (%)': '100',
+      'Nominee 1 Name': 'Anand Iyer',
+      'Nominee 1 Email': 'anand@example.com',
+      'Nominee 1 Mobile Number': '9876501234',
+      'Nominee 1 Address Line1': '14 Marine Lines',
+      'Nominee 1 PIN Code': '400020',
+      'Allocation (%)': '100',
     });
     await idle();
     await choose('Nominee 1 Relation', 'Brother');
@@ -106,11 +121,20 @@ const registered = (number: number) => ({
   BankDetails: [{ AccNo: '123456789012', BankId: 1, AccountTypeId: 1, NEFT_IFSCCode: 'CORL0000101' }],
   ClientContactDetails: [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020', CountryId: 1 }],
   ClientMasterDto: {
-    CLIENTNAME: 'Nila Iyer', PANNO: `ABCPI123${number}N`, BIRTHDATE: '1990/11/03 00:00:00', GENDER: 'F', PlaceOfBirth: 'Chennai', SourceOfWealthId: 1,
-    EMAIL: `nila${number}@example.com`, MOBILE: `987654321${number}`, CLIENTCODE: expect.stringMatching(/^(HW|NILA)\d+$/),
+    CLIENTNAME: 'Nila Iyer',
+    PANNO: `ABCPI123${number}N`,
+    BIRTHDATE: '1990/11/03 00:00:00',
+    GENDER: 'F',
+    PlaceOfBirth: 'Chennai',
+    SourceOfWealthId: 1,
+    EMAIL: `nila${number}@example.com`,
+    MOBILE: `987654321${number}`,
+    CLIENTCODE: expect.stringMatching(/^(HW|NILA)\d+$/),
   },
   DocumentDto: { Sign1Id: expect.any(Number) },
-  ClientNomineeMappings: [{ NomineeName: 'Anand Iyer', NomineeRelationId: 6, NomineeIdNo: '9876', NomineeCity: 'Mumbai', NomineeStateId: 1, Percentage: '100' }],
+  ClientNomineeMappings: [
+    { NomineeName: 'Anand Iyer', NomineeRelationId: 6, NomineeIdNo: '9876', NomineeCity: 'Mumbai', NomineeStateId: 1, Percentage: '100' },
+  ],
   NOMINEE_Opt: 'Y',
 });
 
@@ -121,38 +145,53 @@ const turn = (at: number) => (calls: string[]) => [
   { path: `Api/${calls[(at + 1) % calls.length]}`, after: 2000 },
 ];
 const WRITING = /Insert|OnlyMF/;
-const lost = (calls: string[]) => [...new Set(calls)].filter(call => WRITING.test(call)).map(call => ({ path: `Api/${call}`, isLost: true }));
+const lost = (calls: string[]) =>
+  [...new Set(calls)].filter(call => WRITING.test(call)).map(call => ({ path: `Api/${call}`, isLost: true }));
 
 beforeAll(() => Promise.all(Object.entries(SCREENS).map(([name, each]) => name in CALLS && 'preload' in each && each.preload())), 60_000);
 
 test.each([
-  ...Array.from({ length: TURNS }, (_, at) => [Object.values(CALLS).map(calls => calls[at % calls.length].split('/')[1]).join(', '), turn(at), at] as const),
+  ...Array.from(
+    { length: TURNS },
+    (_, at) =>
+      [
+        Object.values(CALLS)
+          .map(calls => calls[at % calls.length].split('/')[1])
+          .join(', '),
+        turn(at),
+        at,
+      ] as const,
+  ),
   ['what was done is not heard of', lost, TURNS] as const,
-])('a new client gets one account, with all that she entered: %s', async (_, troubles, number) => {
-  await Persistor.restored;
-  await Store.dispatch(session.getAppDataRequest({ siteId: 388 }));
-  await draw(<Pages all={SCREENS} />);
+])(
+  'a new client gets one account, with all that she entered: %s',
+  async (_, troubles, number) => {
+    await Persistor.restored;
+    await Store.dispatch(session.getAppDataRequest({ siteId: 388 }));
+    await draw(<Pages all={SCREENS} />);
 
-  let last = '';
-  const prepare = () => {
-    if (screen() === last) return;
-    last = screen();
-    backEnd.reset();
-    troubles(CALLS[last] ?? []).forEach(backEnd.next);
-  };
-  prepare();
-  onTestFinished(navigationRef.addListener('state', prepare));
+    let last = '';
+    const prepare = () => {
+      if (screen() === last) return;
+      last = screen();
+      backEnd.reset();
+      troubles(CALLS[last] ?? []).forEach(backEnd.next);
+    };
+    prepare();
+    onTestFinished(navigationRef.addListener('state', prepare));
 
-  for (let tries = 0; tries < 30 && screen() in ANSWERS; tries++) {
-    await idle();
-    if (seen('button', 'Try again')) await press('Try again');
-    else await ANSWERS[screen()](number);
-    await idle();
-  }
-  const own = backEnd.data.clients.filter(({ PANNO }) => PANNO === `ABCPI123${number}N`);
-  expect(own).toHaveLength(1);
-  expect(backEnd.data.tradingAccounts.filter(({ ClientId }) => ClientId === own[0].ID)).toHaveLength(1);
-  const sent = backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body as ReturnType<typeof registered>);
-  expect(sent.findLast(({ ClientMasterDto }) => ClientMasterDto.PANNO === own[0].PANNO)).toMatchObject(registered(number));
-  expect(screen()).toBe('Congratulation');
-}, 30_000);
+    for (let tries = 0; tries < 30 && screen() in ANSWERS; tries++) {
+      await idle();
+      if (seen('button', 'Try again')) await press('Try again');
+      else await ANSWERS[screen()](number);
+      await idle();
+    }
+    const own = backEnd.data.clients.filter(({ PANNO }) => PANNO === `ABCPI123${number}N`);
+    expect(own).toHaveLength(1);
+    expect(backEnd.data.tradingAccounts.filter(({ ClientId }) => ClientId === own[0].ID)).toHaveLength(1);
+    const sent = backEnd.requests.filter(({ path }) => path.endsWith('OnlyMF')).map(({ body }) => body as ReturnType<typeof registered>);
+    expect(sent.findLast(({ ClientMasterDto }) => ClientMasterDto.PANNO === own[0].PANNO)).toMatchObject(registered(number));
+    expect(screen()).toBe('Congratulation');
+  },
+  30_000,
+);

@@ -18,7 +18,10 @@ export const documentDto = (uploads: Uploads = {}) =>
   Object.fromEntries(
     DOCUMENTS.flatMap(name => {
       const { ID, DocumentPath } = uploads[name as keyof Uploads] ?? {};
-      return [[`${name}Id`, ID || null], [`${name}Path`, DocumentPath || null]];
+      return [
+        [`${name}Id`, ID || null],
+        [`${name}Path`, DocumentPath || null],
+      ];
     }),
   );
 
@@ -100,19 +103,44 @@ const trading = ({ forms, isBSE }: Sources, exchange: number | '' | null | undef
   Exchange: exchange,
   TradeCode: isBSE ? forms.tradeCode : null,
   ...nothing(
-    'AppName2', 'AppName3', 'Pan2', 'Pan3', 'Guardian', 'GuardianPan', 'Guardian_DOB', 'SiteTransactionDetailsId', 'Holder1_DOB', 'Holder2_DOB',
+    'AppName2',
+    'AppName3',
+    'Pan2',
+    'Pan3',
+    'Guardian',
+    'GuardianPan',
+    'Guardian_DOB',
+    'SiteTransactionDetailsId',
+    'Holder1_DOB',
+    'Holder2_DOB',
   ),
   IsActive: true,
   PoliticallyExposed: false,
   RelatedToPoliticallyExposed: false,
   ClientRegType: 1,
   ...nothing(
-    'IsAlgoUpload', 'ChequeDocumentId', 'SignatureDocumentId', 'SignatureDocumentId2', 'SignatureDocumentId3', 'PanDocumentID', 'AadharNumber',
+    'IsAlgoUpload',
+    'ChequeDocumentId',
+    'SignatureDocumentId',
+    'SignatureDocumentId2',
+    'SignatureDocumentId3',
+    'PanDocumentID',
+    'AadharNumber',
   ),
   HoldingId: 1,
   ...nothing(
-    'COMMMode', 'DivPayMode', 'CKYC', 'EmailDeclarationFlag', 'MobileDeclarationFlag', 'SecondHolderEmail', 'SecondHolderEmailDeclaration',
-    'SecondHolderMobileNo', 'SecondHolderMobileNoDeclaration', 'ThirdHolderEmail', 'ThirdHolderEmailDeclaration', 'ThirdHolderMobileNo',
+    'COMMMode',
+    'DivPayMode',
+    'CKYC',
+    'EmailDeclarationFlag',
+    'MobileDeclarationFlag',
+    'SecondHolderEmail',
+    'SecondHolderEmailDeclaration',
+    'SecondHolderMobileNo',
+    'SecondHolderMobileNoDeclaration',
+    'ThirdHolderEmail',
+    'ThirdHolderEmailDeclaration',
+    'ThirdHolderMobileNo',
     'ThirdHolderMobileNoDeclaration',
   ),
 });
@@ -123,9 +151,20 @@ const nomination = () => ({
   nominationOpt: 'Y', // whatever the client chose: his choice is `NOMINEE_Opt`
   nominationAuthMode: 'O',
   ...nothing(
-    'nomineePAN1', 'nomineeGuardianPAN1', 'nomineePAN2', 'nomineeGuardianPAN2', 'nomineePAN3', 'nomineeGuardianPAN3', 'secondHolderEmail',
-    'secondHolderEmailDeclaration', 'secondHolderMobileNo', 'secondHolderMobileNoDeclaration', 'thirdHolderEmail',
-    'thirdHolderEmailDeclaration', 'thirdHolderMobileNo', 'thirdHolderMobileNoDeclaration',
+    'nomineePAN1',
+    'nomineeGuardianPAN1',
+    'nomineePAN2',
+    'nomineeGuardianPAN2',
+    'nomineePAN3',
+    'nomineeGuardianPAN3',
+    'secondHolderEmail',
+    'secondHolderEmailDeclaration',
+    'secondHolderMobileNo',
+    'secondHolderMobileNoDeclaration',
+    'thirdHolderEmail',
+    'thirdHolderEmailDeclaration',
+    'thirdHolderMobileNo',
+    'thirdHolderMobileNoDeclaration',
   ),
 });
 

@@ -50,7 +50,11 @@ test.each(['Api/OnBoarding/GetClientDetailForOnBoarding', 'Api/Client/GetClientP
 
 test.each([
   ['nobody knows of an account of his', null, { ClientMasterDto: { PANNO: 'ABCPR2201A' } }],
-  ['his record comes with 1 as text', { StatusCode: '1', ProspectId: 5, ClientMaster: [{ ClientId: 201, CLIENTNAME: 'Asha Rao' }] }, { ClientMasterDto: { CLIENTNAME: 'Asha Rao' } }],
+  [
+    'his record comes with 1 as text',
+    { StatusCode: '1', ProspectId: 5, ClientMaster: [{ ClientId: 201, CLIENTNAME: 'Asha Rao' }] },
+    { ClientMasterDto: { CLIENTNAME: 'Asha Rao' } },
+  ],
 ])('the steps open where %s', async (_, body, record) => {
   backEnd.next({ path: 'Api/OnBoarding/GetClientDetailForOnBoarding', body });
   await open();
@@ -93,7 +97,8 @@ test.each([
 ])('where the save of what she has answered %s, the steps begin with %s record', async (_, whose, fault) => {
   backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', ...fault });
   const save = Store.dispatch(session.insertMakerClientMasterRequest(held));
-  if ('after' in fault) backEnd.next({ path: DETAIL, after: 300, body: { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 201 }] } });
+  if ('after' in fault)
+    backEnd.next({ path: DETAIL, after: 300, body: { StatusCode: 1, ProspectId: 5, ClientMaster: [{ ClientId: 201 }] } });
   else await save;
   await open();
   expect(auth().clientMasterData).toEqual(whose === 'her own' ? held : expect.objectContaining({ UserId: 201 }));

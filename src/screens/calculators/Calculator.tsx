@@ -57,9 +57,7 @@ export function Calculator({ route }: { route: { params: { title: string; type: 
             {calculator.hasPayouts && <PayoutFields choices={choices} onChoose={choose} />}
           </SoftShadow>
           <ResultCard rows={rows} />
-          {calculator.chart && (
-            <PeriodChart label={title} kind={calculator.chart.kind} points={points} margin={MARGIN} onHold={setHeld} />
-          )}
+          {calculator.chart && <PeriodChart label={title} kind={calculator.chart.kind} points={points} margin={MARGIN} onHold={setHeld} />}
           {type === 'emi' && <SipOffset loan={rows} years={numberIn(texts.period)} onHold={setHeld} />}
           <Text style={[styles.disclaimer, { color: theme.fontColor }]}>
             {t(i18Key.DISCLAIMER)}: <Text style={styles.note}>{t(i18Key.CALCULATOR_NOTE).trim()}</Text>

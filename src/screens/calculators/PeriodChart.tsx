@@ -56,11 +56,7 @@ export function PeriodChart({ label, kind, points, margin, onHold }: PeriodChart
   return (
     <View style={styles.chart}>
       {kind === 'bars' ? (
-        <BarChart
-          {...plot}
-          bars={amounts.map(parts => [...parts].reverse())}
-          partColors={names.map(({ color }) => color).reverse()}
-        />
+        <BarChart {...plot} bars={amounts.map(parts => [...parts].reverse())} partColors={names.map(({ color }) => color).reverse()} />
       ) : (
         <LineChart
           {...plot}

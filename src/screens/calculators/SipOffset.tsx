@@ -31,14 +31,20 @@ export function SipOffset({ loan, years, onHold }: SipOffsetProps) {
   return (
     <>
       <SoftShadow style={[styles.box, { backgroundColor: theme.loaderCard }]}>
-        <Text role="heading" style={[styles.heading, { color: accent }]}>{t(i18Key.SIP_CALCULATOR)}</Text>
+        <Text role="heading" style={[styles.heading, { color: accent }]}>
+          {t(i18Key.SIP_CALCULATOR)}
+        </Text>
         <InputRow input={RATE} text={rate} onChange={setRate} onHold={onHold} />
       </SoftShadow>
-      <Text role="heading" style={heading}>{t(i18Key.SIP_OFFSET_INTEREST)}</Text>
+      <Text role="heading" style={heading}>
+        {t(i18Key.SIP_OFFSET_INTEREST)}
+      </Text>
       <ResultCard rows={sipFor(i18Key.TOTAL_INTEREST)}>
         <ResultRow title={t(i18Key.TENURE)} text={`${years} ${t(i18Key.YEARS)}`} />
       </ResultCard>
-      <Text role="heading" style={heading}>{t(i18Key.SIP_OFFSET_TOTAL)}</Text>
+      <Text role="heading" style={heading}>
+        {t(i18Key.SIP_OFFSET_TOTAL)}
+      </Text>
       <ResultCard rows={sipFor(i18Key.TOTAL_VALUE)} />
     </>
   );

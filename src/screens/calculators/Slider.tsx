@@ -16,8 +16,16 @@ type SliderProps = Range & {
 
 /** Steps up, by key or by what a screen reader asks for. */
 const STEPS: Record<string, number | undefined> = {
-  ArrowRight: 1, ArrowUp: 1, PageUp: 10, End: Infinity, increment: 1,
-  ArrowLeft: -1, ArrowDown: -1, PageDown: -10, Home: -Infinity, decrement: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+  PageUp: 10,
+  End: Infinity,
+  increment: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  PageDown: -10,
+  Home: -Infinity,
+  decrement: -1,
 };
 /** A finger that moves further than this does not tap. */
 const SLOP = 4;
@@ -106,7 +114,13 @@ const PADDING = THUMB / 2;
 
 const styles = StyleSheet.create({
   // A browser leaves only the sideways moves to the slider.
-  slider: { height: Matrics.ms(36), justifyContent: 'center', paddingHorizontal: PADDING, touchAction: 'pan-y', cursor: 'pointer' } as object,
+  slider: {
+    height: Matrics.ms(36),
+    justifyContent: 'center',
+    paddingHorizontal: PADDING,
+    touchAction: 'pan-y',
+    cursor: 'pointer',
+  } as object,
   track: { height: TRACK, borderRadius: TRACK / 2, backgroundColor: TRACK_COLOR, pointerEvents: 'none' },
   way: { height: TRACK, borderRadius: TRACK / 2 },
   thumb: {

@@ -68,21 +68,31 @@ describe('the amounts below the inputs', () => {
     [5, 1, 1, [0, 0, 0]],
     [1005, 1, 1, [83, 5, 1001]],
     [7_99_840, 0, 5, [0, 0, 0]],
-  ])('the SIP that earns %i at %i %% in %i years', (cost, rate, time, rows) =>
-    expect(amounts(sipTowards(cost, rate, time))).toEqual(rows),
-  );
+  ])('the SIP that earns %i at %i %% in %i years', (cost, rate, time, rows) => expect(amounts(sipTowards(cost, rate, time))).toEqual(rows));
 });
 
 test('the chart shows the same over shorter and longer periods, the upper part first', () => {
   expect(opened('mf')).toMatchObject({
     labels: ['1 Year', '1.5 Year', '2 Year', '3 Year', '5 Year'],
-    parts: [[809, 12_000], [1811, 18_000], [3243, 24_000], [7508, 36_000], [22_486, 60_000]],
+    parts: [
+      [809, 12_000],
+      [1811, 18_000],
+      [3243, 24_000],
+      [7508, 36_000],
+      [22_486, 60_000],
+    ],
   });
   expect(opened('goal').parts).toEqual([[2001], [792], [640], [598], [412]]);
   expect(opened('fd', {}, { payout: '12' }).parts.map(([interest]) => interest)).toEqual([35_500, 1_06_500, 1_77_500, 3_55_000, 5_32_500]);
   expect(opened('stp')).toMatchObject({
     labels: ['1 Month', '3 Month', '5 Month', '10 Month', '15 Month'],
-    parts: [[0, 4583], [2521, 9223], [5075, 13_919], [11_612, 25_914], [18_367, 38_283]],
+    parts: [
+      [0, 4583],
+      [2521, 9223],
+      [5075, 13_919],
+      [11_612, 25_914],
+      [18_367, 38_283],
+    ],
   });
   expect(opened('emi').parts.map(([interest]) => interest)).toEqual([1_63_986, 4_75_949, 7_99_840, 16_61_230, 25_94_711]);
 });

@@ -10,5 +10,4 @@ function around(period: number, between: (whole: number, lower: number) => numbe
 export const yearsAround = (years: number) => around(years, whole => whole);
 
 /** From 46 to 49 months the chart shows four whole years. */
-export const monthsAround = (months: number) =>
-  around(months, (whole, lower) => (whole === lower ? whole : lower === 45 ? 48 : lower + 1));
+export const monthsAround = (months: number) => around(months, (whole, lower) => (whole === lower ? whole : lower === 45 ? 48 : lower + 1));

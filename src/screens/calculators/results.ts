@@ -27,11 +27,7 @@ export function mutualFund({ isSip, amount, rate, period }: Given): Results {
   const worth = isSip ? calculateSIPValue : calculateLumpsumValue;
   const { investmentAmount: invested, valueToday: total } = worth(amount, rate, period);
   return {
-    rows: [
-      figure(i18Key.INVESTTED_AMT_FILTER, invested),
-      figure(i18Key.EST_RETURN, total - invested),
-      figure(i18Key.TOTAL_VALUE, total),
-    ],
+    rows: [figure(i18Key.INVESTTED_AMT_FILTER, invested), figure(i18Key.EST_RETURN, total - invested), figure(i18Key.TOTAL_VALUE, total)],
     parts: [
       figure(i18Key.ESTIMATED_AMOUNT, total - invested),
       figure(isSip ? i18Key.INVESTTED_AMT_FILTER : i18Key.LUMPSUM_AMOUNT, invested),
@@ -126,7 +122,10 @@ export function transferPlan({ amount, liquid, equity, period }: Given): Results
     funds.liquid -= transfer;
     funds.equity += transfer;
     const length = Math.min(1, period - month); // the last one may be half a month
-    for (const [fund, rate] of [['liquid', liquid], ['equity', equity]] as const) {
+    for (const [fund, rate] of [
+      ['liquid', liquid],
+      ['equity', equity],
+    ] as const) {
       const returns = (funds[fund] * rate * length) / 1200;
       funds[fund] += returns;
       earned[fund] += returns;

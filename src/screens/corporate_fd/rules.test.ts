@@ -30,8 +30,13 @@ test.each([
   showPaise(withPaise);
   const deposit = { ...choices, ...part };
   expect(depositSummary(deposit, rate)).toEqual({
-    Tenure: deposit.tenure, DepositAmount: deposit.amount, InterestRate: rate, InterestPayoutOption: deposit.payout,
-    InterestPerPayout: perPayout, TotalInterest: total, MaturityValue: maturity,
+    Tenure: deposit.tenure,
+    DepositAmount: deposit.amount,
+    InterestRate: rate,
+    InterestPayoutOption: deposit.payout,
+    InterestPerPayout: perPayout,
+    TotalInterest: total,
+    MaturityValue: maturity,
   });
 });
 
@@ -85,8 +90,19 @@ function depositSummaryOf() {
 const whole: Application = {
   ...newApplication(101),
   client: {
-    ClientName: 'Meera Kulkarni', Email: 'meera@example.com', PhoneNo: '9820055101', PanNo: 'ABCPK1101M', Gender: 'F', BirthDate: '12/04/1978',
-    AddressLine1: '14 Gulmohar Road ', PinCode: '411007', Area: 'Aundh', City: 'Pune', State: 'Maharashtra', Country: 'India', siteMemberId: null,
+    ClientName: 'Meera Kulkarni',
+    Email: 'meera@example.com',
+    PhoneNo: '9820055101',
+    PanNo: 'ABCPK1101M',
+    Gender: 'F',
+    BirthDate: '12/04/1978',
+    AddressLine1: '14 Gulmohar Road ',
+    PinCode: '411007',
+    Area: 'Aundh',
+    City: 'Pune',
+    State: 'Maharashtra',
+    Country: 'India',
+    siteMemberId: null,
   },
   panCheck: 'passed',
   panAnswer: { StrErrorCode: '200', StrCustcode: 'C101', strPanRapidTranid: 'P77' },
@@ -97,7 +113,13 @@ const whole: Application = {
   hasCheckedDeposit: true,
   hasAcceptedTerms: true,
 };
-const nominee = { title: 'Miss', firstName: ' Anaya', lastName: 'Kulkarni', relation: { ID: 5, Name: 'Daughter' }, birthDate: new Date(2011, 0, 22) };
+const nominee = {
+  title: 'Miss',
+  firstName: ' Anaya',
+  lastName: 'Kulkarni',
+  relation: { ID: 5, Name: 'Daughter' },
+  birthDate: new Date(2011, 0, 22),
+};
 
 test.each<[Partial<Application>, object, string | undefined]>([
   [{}, {}, undefined],
@@ -107,7 +129,8 @@ test.each<[Partial<Application>, object, string | undefined]>([
   [{ isAddingBank: true }, {}, VALIDATIONS.INVALID_BANK_DETAILS],
   [{ isAddingBank: true, newBank: bank, ownBank: { ...bank, ifsc: 'unknown' } }, {}, undefined],
 ])('the first page with %o and a deposit of %o says %s', (part, change, message) =>
-  expect(firstPageFault({ ...whole, ...part }, { ...deposit, ...change })?.message).toBe(message));
+  expect(firstPageFault({ ...whole, ...part }, { ...deposit, ...change })?.message).toBe(message),
+);
 
 test.each<[Partial<Application>, string | undefined]>([
   [{}, undefined],
@@ -120,7 +143,10 @@ test.each<[Partial<Application>, string | undefined]>([
   [{ nomination: 'Y', knownNominee: nominee, isAddingNominee: true }, VALIDATIONS.INVALID_NOMINEE_DETAILS],
   [{ annualIncome: undefined }, VALIDATIONS.PLEASE_FILL_UP_OCCUPATION_DETAILS],
   [{ occupation: { Code: 'SE', Details: 'Self-employed' } }, VALIDATIONS.PLEASE_FILL_UP_OCCUPATION_DETAILS],
-  [{ occupation: { Code: 'SE', Details: 'Self-employed' }, natureOfBusiness: { $id: '10', ValuesDetails: 'Others' } }, VALIDATIONS.PLEASE_FILL_UP_OCCUPATION_DETAILS],
+  [
+    { occupation: { Code: 'SE', Details: 'Self-employed' }, natureOfBusiness: { $id: '10', ValuesDetails: 'Others' } },
+    VALIDATIONS.PLEASE_FILL_UP_OCCUPATION_DETAILS,
+  ],
   [{ occupation: { Code: 'SE', Details: 'Self-employed' }, natureOfBusiness: { $id: '1', ValuesDetails: 'Trading' } }, undefined],
   [{ occupation: { Code: '08', Details: 'Others' } }, VALIDATIONS.PLEASE_FILL_UP_OCCUPATION_DETAILS],
 ])('an application with %o says %s', (part, message) => expect(applicationFault({ ...whole, ...part })?.message).toBe(message));
@@ -128,14 +154,49 @@ test.each<[Partial<Application>, string | undefined]>([
 test('the issuer gets what the client saw and typed', () => {
   const details = inwardDetails({ ...whole, nomination: 'Y', knownNominee: nominee }, deposit, 388);
   expect(JSON.parse(JSON.stringify(details))).toEqual({
-    SiteId: 388, ClientId: 101, MaritalStatus: 'married', SelectedScheme: '', SelectedInterestFrequency: 'Monthly', RateOfInterest: 7.45,
-    DepositAmount: 75_000, Occupation: 'Salaried', AnnualIncome: '10 to 25 lakh', SourceofFund: 'Savings', SchemePeriod: 12, PEP: 'NA',
-    NomineeTitle: 'Miss', NomineeFirstName: 'Anaya', NomineeLastName: 'Kulkarni', Relation: 'Daughter', NomineeDOB: '22-01-2011',
-    NatureOfBusiness: '', PANRapidTranId: 'P77-C101', CustomerState: 'Maharashtra', CustomerAddress1: '14 Gulmohar Road', CustomerArea: 'Aundh',
-    CustomerCity: 'Pune', CustomerPincode: '411007', CustomerMobileNumber: '98******01', CustomerCountry: 'India', AadharId: '',
-    OccupationOthers: '', SourceofFundOthers: '', NatureOfBusinessOthers: '', Depositorsiwishtonominate: 'Y', CustomerDOB: '12-04-1978',
-    PANNumber: 'ABCPK1101M', CustomerEmail: 'meera@example.com', AccountType: 1, IFSCCode: 'CORL0000101', NameOfTheBank: 'Coral Coast Bank',
-    AccNumber: '501010014471', NameOftheBranch: 'Fort', SitememberId: 0, BankId: 7, InvestorNameAsPerPAN: 'Meera Kulkarni', NomineeRelationId: 5,
+    SiteId: 388,
+    ClientId: 101,
+    MaritalStatus: 'married',
+    SelectedScheme: '',
+    SelectedInterestFrequency: 'Monthly',
+    RateOfInterest: 7.45,
+    DepositAmount: 75_000,
+    Occupation: 'Salaried',
+    AnnualIncome: '10 to 25 lakh',
+    SourceofFund: 'Savings',
+    SchemePeriod: 12,
+    PEP: 'NA',
+    NomineeTitle: 'Miss',
+    NomineeFirstName: 'Anaya',
+    NomineeLastName: 'Kulkarni',
+    Relation: 'Daughter',
+    NomineeDOB: '22-01-2011',
+    NatureOfBusiness: '',
+    PANRapidTranId: 'P77-C101',
+    CustomerState: 'Maharashtra',
+    CustomerAddress1: '14 Gulmohar Road',
+    CustomerArea: 'Aundh',
+    CustomerCity: 'Pune',
+    CustomerPincode: '411007',
+    CustomerMobileNumber: '98******01',
+    CustomerCountry: 'India',
+    AadharId: '',
+    OccupationOthers: '',
+    SourceofFundOthers: '',
+    NatureOfBusinessOthers: '',
+    Depositorsiwishtonominate: 'Y',
+    CustomerDOB: '12-04-1978',
+    PANNumber: 'ABCPK1101M',
+    CustomerEmail: 'meera@example.com',
+    AccountType: 1,
+    IFSCCode: 'CORL0000101',
+    NameOfTheBank: 'Coral Coast Bank',
+    AccNumber: '501010014471',
+    NameOftheBranch: 'Fort',
+    SitememberId: 0,
+    BankId: 7,
+    InvestorNameAsPerPAN: 'Meera Kulkarni',
+    NomineeRelationId: 5,
   });
 });
 
@@ -158,14 +219,18 @@ test.each<[Partial<Application>, object]>([
   [{ aadhaar: '123412341234' }, { AadharId: '' }],
   // What was chosen before and is no longer asked for.
   [{ knownNominee: nominee }, { NomineeFirstName: '', NomineeMiddleName: '', NomineeDOB: '', NomineeRelationId: '' }],
-  [{ natureOfBusiness: { $id: '10', ValuesDetails: 'Others' }, otherNatureOfBusiness: 'Kites' }, { NatureOfBusiness: '', NatureOfBusinessOthers: '' }],
+  [
+    { natureOfBusiness: { $id: '10', ValuesDetails: 'Others' }, otherNatureOfBusiness: 'Kites' },
+    { NatureOfBusiness: '', NatureOfBusinessOthers: '' },
+  ],
   [{ otherOccupation: 'Poet' }, { OccupationOthers: '' }],
   [{ client: { ...whole.client!, BirthDate: null, siteMemberId: undefined } }, { CustomerDOB: '', SitememberId: '' }],
 ])('an application with %o tells %o', (part, told) => expect(inwardDetails({ ...whole, ...part }, deposit, 388)).toMatchObject(told));
 
 test('interest at the end is a scheme, not a frequency', () =>
   expect(inwardDetails(whole, { ...deposit, InterestPayoutOption: onMaturity }, 388)).toMatchObject({
-    SelectedScheme: 'On-Maturity', SelectedInterestFrequency: '',
+    SelectedScheme: 'On-Maturity',
+    SelectedInterestFrequency: '',
   }));
 
 test('an Aadhaar number has twelve digits', () =>

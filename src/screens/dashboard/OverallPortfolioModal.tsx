@@ -34,7 +34,15 @@ type OverallPortfolioModalProps = {
 const HEIGHT = ['62%'];
 
 /** The portfolio in its two halves: with the distributor, and elsewhere. */
-export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, placeholder, list, loading, retry }: OverallPortfolioModalProps) {
+export function OverallPortfolioModal({
+  isVisible,
+  onPressClose,
+  totalAmount,
+  placeholder,
+  list,
+  loading,
+  retry,
+}: OverallPortfolioModalProps) {
   const { theme, brand } = useLook();
   const { t } = useTranslation();
   const amountText = useAmountText();
@@ -44,7 +52,9 @@ export function OverallPortfolioModal({ isVisible, onPressClose, totalAmount, pl
   return (
     <BottomSheet isVisible={isVisible} onClose={onPressClose} title={t(i18Key.OVERALL_PORTFOLIO)} snapPoints={HEIGHT}>
       <View style={styles.content}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.total, { color: theme.fontColor }]}>{placeholder ?? amountText(totalAmount)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.total, { color: theme.fontColor }]}>
+          {placeholder ?? amountText(totalAmount)}
+        </Text>
         {list.map(card => (
           <HalfCard
             key={card.businessType}
@@ -77,24 +87,36 @@ function HalfCard({ card, onExplain }: { card: PortfolioCard; onExplain: () => v
       <View style={styles.heading}>
         <Sign isOwn={isOwn} />
         <View style={styles.name}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.current, { color: theme.fontColor }]}>{amountText(card.CurrentValue)}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.current, { color: theme.fontColor }]}>
+            {amountText(card.CurrentValue)}
+          </Text>
           <Text style={caption}>{isOwn ? `${company ?? ''} Portfolio`.trim() : 'External Portfolio'}</Text>
         </View>
       </View>
       <View style={styles.boxes}>
         <View style={styles.invested}>
-          <Text numberOfLines={1} style={caption}>Invested</Text>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={value}>{amountText(card.InvestedCapital)}</Text>
+          <Text numberOfLines={1} style={caption}>
+            Invested
+          </Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={value}>
+            {amountText(card.InvestedCapital)}
+          </Text>
         </View>
         <View style={styles.profit}>
           <Touchable onPress={onExplain} style={styles.explained}>
-            <Text numberOfLines={1} style={caption}>Net P&L Amount</Text>
+            <Text numberOfLines={1} style={caption}>
+              Net P&L Amount
+            </Text>
             <Icon source={IMAGES.DOWN} size={Matrics.ms(8)} tint={theme.cardTitles} />
           </Touchable>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={value}>{amountText(card.NetPl)}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={value}>
+            {amountText(card.NetPl)}
+          </Text>
         </View>
         <View style={styles.returns}>
-          <Text numberOfLines={1} style={caption}>Returns %</Text>
+          <Text numberOfLines={1} style={caption}>
+            Returns %
+          </Text>
           <Text style={[styles.value, { color: COLORS.GREEN }]}>{typeof card.XIRR === 'number' ? `${card.XIRR}%` : '–'}</Text>
         </View>
       </View>

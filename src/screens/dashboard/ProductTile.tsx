@@ -29,7 +29,9 @@ export const ProductTile = memo(function ProductTile({ card, onPress }: ProductT
   return (
     <Touchable disabled={isComing} onPress={() => onPress(card.ID)} style={[styles.tile, isComing && styles.dimmed]}>
       {renderImageSiteWise(card)}
-      <Text numberOfLines={3} style={[styles.name, { color: theme.fontColor }]}>{getLanguageValue(card.ProductType ?? '', site)}</Text>
+      <Text numberOfLines={3} style={[styles.name, { color: theme.fontColor }]}>
+        {getLanguageValue(card.ProductType ?? '', site)}
+      </Text>
       {isComing && <Text style={[styles.coming, { color: theme.fontColor }]}>{t(i18Key.COMING_SOON)}</Text>}
       {(value || !isKnown) && <Text style={[styles.value, { color: dark ? COLORS.GRAY : COLORS.BLACK }]}>{value ?? '\u00a0'}</Text>}
     </Touchable>

@@ -52,7 +52,9 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
     <View style={styles.block}>
       <Greeting />
       <Touchable onPress={props.onPressAmountArrow} style={styles.current}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{placeholder ?? amountText(amounts?.MarketValue)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>
+          {placeholder ?? amountText(amounts?.MarketValue)}
+        </Text>
         <Icon source={IMAGES.DOWN} size={Matrics.ms(12)} tint={theme.fontColor} />
       </Touchable>
       <OneDayChange />
@@ -75,7 +77,9 @@ export function RenderDashboardAmounts(props: RenderDashboardAmountsProps) {
         )}
       </SoftShadow>
       <AmountsButtons {...props} />
-      {hasNoAccount && canOpenAccount && <Button label={t(i18Key.ENABLE_TRANSACTION)} onPress={props.handleOpenAccount} customStyle={styles.enable} />}
+      {hasNoAccount && canOpenAccount && (
+        <Button label={t(i18Key.ENABLE_TRANSACTION)} onPress={props.handleOpenAccount} customStyle={styles.enable} />
+      )}
       <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={amounts ?? undefined} />
     </View>
   );

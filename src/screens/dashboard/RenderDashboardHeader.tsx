@@ -25,7 +25,14 @@ export const RenderDashboardHeader = memo(function RenderDashboardHeader({ appDa
         <ProfileImage size={Matrics.ms(36)} padding={0} onPress={onUserImagePress} />
       </View>
       <View style={styles.middle}>
-        {logo && <Image source={{ uri: IMAGES_PATH.SITE_LOGO + logo }} alt={appData?.CompanyName ?? undefined} resizeMode="contain" style={styles.logo} />}
+        {logo && (
+          <Image
+            source={{ uri: IMAGES_PATH.SITE_LOGO + logo }}
+            alt={appData?.CompanyName ?? undefined}
+            resizeMode="contain"
+            style={styles.logo}
+          />
+        )}
       </View>
       <View style={styles.end}>{hasKnowledgeCentre && <KnowledgeCentreButton />}</View>
     </View>

@@ -15,7 +15,11 @@ type ReturnDetailsModalProps = { isVisible: boolean; onPressClose: () => void; d
 const ROWS = [
   { title: 'Realized Returns', field: 'RealisedGains', extra: 'Profit or loss earned from investments that have been sold.' },
   { title: 'Unrealized Returns', field: 'UnrealisedGains', extra: 'Profit or loss on investments still held (not yet sold).' },
-  { title: 'Dividend Payout', field: 'DividiendPayout', extra: 'Income received from dividends issued by the invested companies or funds.' },
+  {
+    title: 'Dividend Payout',
+    field: 'DividiendPayout',
+    extra: 'Income received from dividends issued by the invested companies or funds.',
+  },
   { title: 'Net P&L', field: 'NetPL', extra: 'Total gain or loss combining realised return, unrealised return, and dividend payout.' },
 ] as const;
 

@@ -23,7 +23,8 @@ export function UpdatedDate({ date, style, type = 1 }: UpdatedDateProps) {
   if (!latest) return null;
 
   const text = writeDay(date ?? latest, type === 2 ? 'DD MMM’YY' : 'DD-MM-YYYY') || 'N/A';
-  if (type !== 2) return <Text style={[styles.line, { color: theme.fontColor }, style]}>{`${t(i18Key.VALUATION_UPDATE_DATE)} : ${text}`}</Text>;
+  if (type !== 2)
+    return <Text style={[styles.line, { color: theme.fontColor }, style]}>{`${t(i18Key.VALUATION_UPDATE_DATE)} : ${text}`}</Text>;
   return (
     <View style={[styles.patch, { backgroundColor: dark ? theme.blockBg : overlayWhite(brand, 0.85) }]}>
       <Text style={[styles.short, { color: dark ? theme.cardTitles : COLORS.DARK_GRAY }, style]}>{`Updated on ${text}`}</Text>

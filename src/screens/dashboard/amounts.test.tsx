@@ -10,7 +10,9 @@ import { UpdatedDate } from './UpdatedDate';
 
 const short = { Auth: { isAmtsFormated: true } };
 const today = { Home: { dashboardAmounts: { TodayPL: 90, TodayPLPer: 0.5 } } };
-const tile = (ID: number | string, ProductType: string, CurrentValue?: number | '') => <ProductTile card={{ ID, ProductType, CurrentValue }} onPress={() => {}} />;
+const tile = (ID: number | string, ProductType: string, CurrentValue?: number | '') => (
+  <ProductTile card={{ ID, ProductType, CurrentValue }} onPress={() => {}} />
+);
 const siteThree = { Auth: { loginData: { loginUser: { SiteId: 3 } } } };
 const priced = { Home: { maxProductRateDate: '2025-01-05T00:00:00' } };
 
@@ -18,7 +20,12 @@ test.each<[string, ReactNode, State, string]>([
   ['a zero among the amounts has no sign', <AmountBox amount={0} txt="Invested" />, {}, '0 Invested'],
   ['the minus follows the rupee sign', <AmountBox amount={-1234567} txt="Net" />, short, '₹-12.35 L Net'],
   ['the unit goes by the exact amount', <AmountBox amount={99999.999} txt="Net" />, short, '₹100.00 K Net'],
-  ['decimals are shown as they are', <AmountBox amount={12345678.9} txt="Net" />, { Auth: { isDecimalAmountFormated: true } }, '₹1,23,45,678.9 Net'],
+  [
+    'decimals are shown as they are',
+    <AmountBox amount={12345678.9} txt="Net" />,
+    { Auth: { isDecimalAmountFormated: true } },
+    '₹1,23,45,678.9 Net',
+  ],
   ['a yearly return that nobody knows is not 0', <ABSandXIRRcomponent isXIRR ABS={5} onPress={() => {}} />, {}, '- XIRR'],
 
   ['before there are figures, a day has brought nothing', <OneDayChange />, {}, '1 Day Change'],

@@ -12,7 +12,13 @@ import { loadFigures, newTotals, showSegment } from './figures';
 const SUMMARY = 'Api/Dashboard/ClientPortfolioSummaryNew';
 const ALL = [101, 102, 103];
 /** What a load of the figures asks: the total, the product types, My Investments, the cash flows and the day of the prices. */
-const FIGURES = ['ClientPortfolioSummaryNew', 'ClientPortfolioSummaryNew', 'GetBRBPClientListData', 'GetMaxProductRateDate', 'GetSiteDisplayProductTypes'];
+const FIGURES = [
+  'ClientPortfolioSummaryNew',
+  'ClientPortfolioSummaryNew',
+  'GetBRBPClientListData',
+  'GetMaxProductRateDate',
+  'GetSiteDisplayProductTypes',
+];
 
 /** Whoever tells it has just asked. */
 const tell = (whose: WholeTotal, total: GrandTotal) => newTotals({ ...whose, total }, Infinity);
@@ -24,17 +30,23 @@ const worth = (clients: number[], type?: number) =>
     .filter(({ row }) => clients.includes(row.ClientId) && (!type || row.ProductTypeId === type))
     .reduce((sum, { row }) => sum + row.CurrentValue!, 0);
 const buy = (amount: number) =>
-  backEnd.data.positions.find(({ ClientId, security }) => ClientId === 101 && security.type === 5)!.trades.push({ days: 0, type: 'BUY', units: amount, amount });
+  backEnd.data.positions
+    .find(({ ClientId, security }) => ClientId === 101 && security.type === 5)!
+    .trades.push({ days: 0, type: 'BUY', units: amount, amount });
 /** Until no answer is on its way any more. */
-const rest = () => vi.waitFor(async () => {
-  const before = backEnd.requests.length;
-  await new Promise(resolve => setTimeout(resolve, 150));
-  expect(backEnd.requests.length).toBe(before);
-}, 5000);
+const rest = () =>
+  vi.waitFor(async () => {
+    const before = backEnd.requests.length;
+    await new Promise(resolve => setTimeout(resolve, 150));
+    expect(backEnd.requests.length).toBe(before);
+  }, 5000);
 
 beforeEach(async () => {
   const loginUser = signInAs('meera@example.com');
-  Store.dispatch({ type: 'store/restored', payload: { Auth: { ...Store.getState().Auth, isLogined: true, loginData: { loginUser }, loggedInUserId: 101 } } });
+  Store.dispatch({
+    type: 'store/restored',
+    payload: { Auth: { ...Store.getState().Auth, isLogined: true, loginData: { loginUser }, loggedInUserId: 101 } },
+  });
   Store.dispatch(blacklist.resetMyInvestment());
   Store.dispatch(blacklist.showSegment('family'));
   Store.dispatch(session.setSelectedMembers(ALL));
@@ -64,7 +76,11 @@ test('the money waits no longer than a moment for the names of its cards', async
   expect(cards().find(({ ID }) => ID === 5)?.CurrentValue).toBeCloseTo(worth(ALL, 5), 1);
   const before = cards().map(({ ID }) => ID);
   await vi.waitFor(() => expect(cards()).toEqual(expect.arrayContaining(named)), late);
-  expect(cards().map(({ ID }) => ID).slice(0, before.length)).toEqual(before); // none moves under a finger
+  expect(
+    cards()
+      .map(({ ID }) => ID)
+      .slice(0, before.length),
+  ).toEqual(before); // none moves under a finger
 });
 
 test('whoever has newer money tells it, and all that hangs on the total is loaded anew', async () => {
@@ -97,7 +113,12 @@ test.each<[string, WholeTotal, () => GrandTotal, boolean]>([
   ['what a sum loses by rounding', { clientId: ALL.join() }, () => ({ CurrentValue: worth(ALL) + 0.9 }), false],
   ['a total of which nothing is known', { clientId: ALL.join() }, () => ({}), false],
   ['a dividend, which changes the profit alone', { clientId: ALL.join() }, () => ({ CurrentValue: worth(ALL), NetPl: 1 }), true],
-  ['the shares of two members, as they were', { clientId: '101,102', productType: 2 }, () => ({ CurrentValue: worth([101, 102], 2) }), false],
+  [
+    'the shares of two members, as they were',
+    { clientId: '101,102', productType: 2 },
+    () => ({ CurrentValue: worth([101, 102], 2) }),
+    false,
+  ],
   ['more shares of one of them', { clientId: 102, productType: 2 }, () => ({ CurrentValue: worth([102], 2) + 100 }), true],
   ['the first gold of a member', { clientId: 103, productType: 45 }, () => ({ CurrentValue: 100 }), true],
   ['somebody who is not on view', { clientId: 201, productType: 2 }, () => ({ CurrentValue: 1 }), false],

@@ -35,7 +35,7 @@ hearTotals((found, asked) => void newTotals(found, asked));
 
 /** Brings everything up to date if the dashboard shows another total than this one, which was asked later. */
 export async function newTotals(found: Found, asked: number) {
-  for (let load; load !== latest; ) await (load = latest); // it may bring the same money
+  for (let load; load !== latest;) await (load = latest); // it may bring the same money
   const difference = () => {
     const shown = shownOf(found);
     return JSON.stringify([found, COMPARED.map(field => shown?.[field])]);

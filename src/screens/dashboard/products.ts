@@ -70,7 +70,9 @@ export function productCards(portfolio: PortfolioSummary, site: SiteProduct[] | 
   const holdings = held(portfolio);
   if (!site) return holdings;
 
-  const named = site.filter(product => !isInsurance(product)).map(({ ID, Name, $id }) => ({ ID: Number(ID), ProductType: Name, ...($id !== undefined && { $id }) }));
+  const named = site
+    .filter(product => !isInsurance(product))
+    .map(({ ID, Name, $id }) => ({ ID: Number(ID), ProductType: Name, ...($id !== undefined && { $id }) }));
   const cards = filled(named, holdings);
 
   const place = site.findIndex(isInsurance);

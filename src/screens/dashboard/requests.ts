@@ -12,7 +12,12 @@ import { segmentsOf } from './my_investment/levels';
 export function about() {
   const state = currentState();
   const user = loginUser(state);
-  return { userId: user?.UserId ?? '', headId: state.Auth.loggedInUserId ?? '', siteId: user?.SiteId, clientId: state.Auth.selectedMembers.join() };
+  return {
+    userId: user?.UserId ?? '',
+    headId: state.Auth.loggedInUserId ?? '',
+    siteId: user?.SiteId,
+    clientId: state.Auth.selectedMembers.join(),
+  };
 }
 
 /** The log of imported statements, of which only the last one counts. */

@@ -33,15 +33,27 @@ async function asked() {
     before = backEnd.requests.length;
     await act(() => new Promise(resolve => setTimeout(resolve, 150)));
   }
-  return backEnd.requests.splice(0).map(({ path }) => path.split('/').at(-1)!).sort();
+  return backEnd.requests
+    .splice(0)
+    .map(({ path }) => path.split('/').at(-1)!)
+    .sort();
 }
 
 const FAMILY = 'GetFamily';
 /** My Investments, which the device does not keep, and the total that it belongs to. */
 const SUMMARY = 'ClientPortfolioSummaryNew';
 const ALL = [
-  SUMMARY, SUMMARY, 'ClientTradingDetailsAll', 'GETCASImportFileLog', 'GetBRBPClientListData', 'GetClientMasterDetails', 'GetClientProfileInfo',
-  'GetInsuranceClientDetailforMobile', 'GetMaxProductRateDate', 'GetSiteDisplayProductTypes', 'GetSiteProperties',
+  SUMMARY,
+  SUMMARY,
+  'ClientTradingDetailsAll',
+  'GETCASImportFileLog',
+  'GetBRBPClientListData',
+  'GetClientMasterDetails',
+  'GetClientProfileInfo',
+  'GetInsuranceClientDetailforMobile',
+  'GetMaxProductRateDate',
+  'GetSiteDisplayProductTypes',
+  'GetSiteProperties',
 ].sort();
 
 async function start() {

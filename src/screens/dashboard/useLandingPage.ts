@@ -13,6 +13,8 @@ export function useLandingPage(refreshing: boolean) {
   useEffect(() => {
     if (refreshing) return;
     const options = CONST.CLIENT_LANDING_PAGE_OPTIONS;
-    dispatch(home.setClientLandingPageData(prefersCashflow ? options.map(option => ({ ...option, isSelected: option.id === CASHFLOW })) : options));
+    dispatch(
+      home.setClientLandingPageData(prefersCashflow ? options.map(option => ({ ...option, isSelected: option.id === CASHFLOW })) : options),
+    );
   }, [prefersCashflow, refreshing]);
 }

@@ -65,5 +65,12 @@ export function usePortfolioSplit(productType: Id = '', memberIds?: readonly Id[
     void load();
   }
 
-  return { isVisible, loading, retry: hasFailed ? () => void load() : undefined, list: halves.flatMap(({ card }) => card ?? []), open, close: () => setVisible(false) };
+  return {
+    isVisible,
+    loading,
+    retry: hasFailed ? () => void load() : undefined,
+    list: halves.flatMap(({ card }) => card ?? []),
+    open,
+    close: () => setVisible(false),
+  };
 }

@@ -51,8 +51,13 @@ export function Discover({ route }: { route: { params?: { type?: Tab } } }) {
     ...(hasDeposits ? [{ name: DISCOVER_TAB.FIXED_DEPOSITE, label: t(i18Key.FIXED_DEPOSITE) }] : []),
   ];
   return (
-    <RootView loading={cart.isAdding || (tab === DISCOVER_TAB.SCREENER && schemes.loading) || (tab === DISCOVER_TAB.THEME_FUND_WISE && themes.loading)}>
-      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.EXPLORE)}</Text>
+    <RootView
+      loading={
+        cart.isAdding || (tab === DISCOVER_TAB.SCREENER && schemes.loading) || (tab === DISCOVER_TAB.THEME_FUND_WISE && themes.loading)
+      }>
+      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+        {t(i18Key.EXPLORE)}
+      </Text>
       <SegmentView segments={tabs} selected={tab} onSelect={setTab} />
       {tab === DISCOVER_TAB.SCREENER && <Screener schemes={schemes} cart={cart} lists={lists} />}
       {tab === DISCOVER_TAB.THEME_FUND_WISE && <Themes {...themes} />}

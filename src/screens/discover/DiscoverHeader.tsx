@@ -24,7 +24,17 @@ export function DiscoverHeader({ total, onCartPress, onFilter, sortLabel, handle
   );
 }
 
-function PillButton({ label, picture, isWide, onPress }: { label: string; picture: ImageSourcePropType; isWide?: boolean; onPress: () => void }) {
+function PillButton({
+  label,
+  picture,
+  isWide,
+  onPress,
+}: {
+  label: string;
+  picture: ImageSourcePropType;
+  isWide?: boolean;
+  onPress: () => void;
+}) {
   const { brand, accent } = useLook();
   return (
     <Touchable onPress={onPress} style={[styles.pill, isWide && styles.wide, { borderColor: brand }]}>

@@ -45,7 +45,13 @@ export const FundItem = memo(function FundItem({ item, isInCart, onAddToCart }: 
         ))}
       </View>
       <View style={styles.buttons}>
-        <CustomButton label={t(i18Key.INVEST)} about={name} onPress={() => investIn(item)} customStyle={[styles.button, styles.invest]} labelStyles={styles.label} />
+        <CustomButton
+          label={t(i18Key.INVEST)}
+          about={name}
+          onPress={() => investIn(item)}
+          customStyle={[styles.button, styles.invest]}
+          labelStyles={styles.label}
+        />
         <CustomButton
           label={t(i18Key.ADD_TO_CART)}
           about={name}

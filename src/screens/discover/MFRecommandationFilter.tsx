@@ -23,11 +23,12 @@ export function MFRecommandationFilter({ lists, ticked, onApply, onClose }: MFRe
   const [option, setOption] = useState<keyof Ticked>('houses');
   const [choice, setChoice] = useState(ticked);
   const { loading, trouble, load } = lists[option];
-  const rows: { ID: Id; label: string }[] = {
-    houses: lists.houses.rows?.map(({ ID, Name }) => ({ ID, label: Name })),
-    assets: lists.assets.rows?.map(row => ({ ID: row.ID, label: assetName(row) })),
-    categories: lists.categories.rows?.map(({ ID, Name }) => ({ ID, label: Name })),
-  }[option] ?? [];
+  const rows: { ID: Id; label: string }[] =
+    {
+      houses: lists.houses.rows?.map(({ ID, Name }) => ({ ID, label: Name })),
+      assets: lists.assets.rows?.map(row => ({ ID: row.ID, label: assetName(row) })),
+      categories: lists.categories.rows?.map(({ ID, Name }) => ({ ID, label: Name })),
+    }[option] ?? [];
 
   return (
     <FilterSheet

@@ -47,7 +47,9 @@ export function MFRecommandationSearch({ ticked, onFundSelection, onClose }: MFR
           showsVerticalScrollIndicator={false}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
-          ListEmptyComponent={loading ? <Spinner /> : <EmptyList message={rows && t(i18Key.NO_DATA_FOUND)} trouble={trouble} retry={load} />}
+          ListEmptyComponent={
+            loading ? <Spinner /> : <EmptyList message={rows && t(i18Key.NO_DATA_FOUND)} trouble={trouble} retry={load} />
+          }
           ListFooterComponent={<ListFoot waits={waitsForMore} />}
           renderItem={({ item }) => (
             <Touchable onPress={() => pick(item)} style={[styles.row, { borderColor: theme.borderColor }]}>

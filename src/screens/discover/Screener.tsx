@@ -40,7 +40,10 @@ export function Screener({ schemes, cart, lists }: ScreenerProps) {
         ListHeaderComponent={
           <View style={styles.controls}>
             <SearchBox name={query.scheme?.Name} onPress={() => setOpen('search')} onClear={schemes.unpick} />
-            <RecommendedSwitch isRecommended={query.isRecommended} onChange={isRecommended => change({ isRecommended, wasRecommended: undefined })} />
+            <RecommendedSwitch
+              isRecommended={query.isRecommended}
+              onChange={isRecommended => change({ isRecommended, wasRecommended: undefined })}
+            />
             <View style={styles.assets}>
               {lists.assets.rows?.map(asset => (
                 <CheckBox
@@ -89,7 +92,9 @@ function SearchBox({ name, onPress, onClear }: { name?: string; onPress: () => v
   return (
     <View style={[styles.search, { borderColor: theme.overlay_dark_2, backgroundColor: theme.backgroundColor }]}>
       <Touchable label={name ? `${t(i18Key.SEARCH)}, ${name}` : undefined} onPress={onPress} style={styles.searchText}>
-        <Text numberOfLines={1} style={[styles.text, { color: name ? theme.fontColor : COLORS.GRAY }]}>{name ?? t(i18Key.SEARCH)}</Text>
+        <Text numberOfLines={1} style={[styles.text, { color: name ? theme.fontColor : COLORS.GRAY }]}>
+          {name ?? t(i18Key.SEARCH)}
+        </Text>
       </Touchable>
       {name === undefined ? (
         <Icon source={IMAGES.SEARCH} size={Matrics.ms(15)} tint={accent} />
@@ -106,8 +111,14 @@ function RecommendedSwitch({ isRecommended, onChange }: { isRecommended: boolean
   const half = (label: string, value: boolean) => {
     const isChosen = value === isRecommended;
     return (
-      <Touchable role="radio" aria-checked={isChosen} onPress={() => isChosen || onChange(value)} style={[styles.half, isChosen && { backgroundColor: brand }]}>
-        <Text numberOfLines={1} style={[styles.text, { color: isChosen ? COLORS.WHITE : accent }]}>{label}</Text>
+      <Touchable
+        role="radio"
+        aria-checked={isChosen}
+        onPress={() => isChosen || onChange(value)}
+        style={[styles.half, isChosen && { backgroundColor: brand }]}>
+        <Text numberOfLines={1} style={[styles.text, { color: isChosen ? COLORS.WHITE : accent }]}>
+          {label}
+        </Text>
       </Touchable>
     );
   };

@@ -92,7 +92,9 @@ function ThemeHead({ theme }: { theme?: Partial<ThemeRow> }) {
     <View style={styles.head}>
       <View style={styles.row}>
         <Image aria-hidden resizeMode="contain" source={themePicture(theme, siteId)} style={styles.picture} />
-        <Text role="heading" style={[styles.name, { color: palette.fontColor }]}>{theme?.Name}</Text>
+        <Text role="heading" style={[styles.name, { color: palette.fontColor }]}>
+          {theme?.Name}
+        </Text>
       </View>
       {theme?.Description ? <Text style={[styles.text, { color: palette.cardTitles }]}>{theme.Description}</Text> : null}
     </View>

@@ -14,10 +14,13 @@ export function ThemeItem({ item, onPress }: { item: ThemeRow; onPress: () => vo
   const { theme, dark, brand } = useLook();
   const siteId = useSelector(siteIdOf) ?? '';
   return (
-    <SoftShadow style={[styles.tile, { backgroundColor: theme.backgroundColor }, dark && { borderWidth: 1, borderColor: theme.overlay_dark_2 }]}>
+    <SoftShadow
+      style={[styles.tile, { backgroundColor: theme.backgroundColor }, dark && { borderWidth: 1, borderColor: theme.overlay_dark_2 }]}>
       <Touchable onPress={onPress} style={styles.content}>
         <Image aria-hidden resizeMode="contain" source={themePicture(item, siteId)} style={styles.picture} />
-        <Text numberOfLines={2} style={[styles.name, { color: dark ? COLORS.GRAY_2 : brand }]}>{item.Name}</Text>
+        <Text numberOfLines={2} style={[styles.name, { color: dark ? COLORS.GRAY_2 : brand }]}>
+          {item.Name}
+        </Text>
       </Touchable>
     </SoftShadow>
   );

@@ -29,7 +29,11 @@ export type SchemeQuery = Ticked & {
 type Asking = { clientId: Id; SiteID: Id; plan: string };
 
 /** Asks for one page, counted from 0. */
-export const requestSchemes = ({ categories, houses, assets, sort, scheme, isRecommended }: SchemeQuery, pageIndex: number, asking: Asking) =>
+export const requestSchemes = (
+  { categories, houses, assets, sort, scheme, isRecommended }: SchemeQuery,
+  pageIndex: number,
+  asking: Asking,
+) =>
   discover.getMFRecommendationRequest({
     categoryId: categories.join(),
     amcId: houses.join(),

@@ -12,7 +12,9 @@ export function useFilterLists() {
   const assets = useList(discover.getAllAssetClassForMFRequest(), answer => rowsOf(answer?.CategoryList));
   const categories = useList(discover.getAllSubCategoryRequest(), answer => rowsOf(answer.AssetClassList));
   return {
-    houses, assets, categories,
+    houses,
+    assets,
+    categories,
     /** Asks again for what could not be had. */
     complete: () => [houses, assets, categories].forEach(({ trouble, load }) => trouble && load()),
   };

@@ -117,7 +117,9 @@ function Tab({ label, isSelected, onPress }: { label: string; isSelected: boolea
   const color = isSelected ? (dark ? COLORS.WHITE : COLORS.MATEBLACK) : COLORS.FAINT_GRAY;
   return (
     <Touchable role="tab" aria-selected={isSelected} onPress={onPress} style={styles.tab}>
-      <Text numberOfLines={1} style={[styles.label, { color }]}>{label}</Text>
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </Text>
       <View style={[styles.mark, isSelected && { backgroundColor: dark ? theme.placeholderColor : brand }]} />
     </Touchable>
   );

@@ -15,7 +15,9 @@ export function FactsCard({ holding, facts }: { holding: HoldingRow; facts: read
     <View style={styles.place}>
       <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
         <SchemeTitle code={holding.Logo} name={holding.ScriptName ?? ''} />
-        {facts.map(fact => <FactRow key={fact.label} {...fact} label={t(fact.label)} />)}
+        {facts.map(fact => (
+          <FactRow key={fact.label} {...fact} label={t(fact.label)} />
+        ))}
       </SoftShadow>
     </View>
   );

@@ -14,9 +14,20 @@ import type { HoldingPage } from './pages';
 
 /** What the card tells, row by row. */
 const LAYOUTS = {
-  share: [['invested', 'current', 'gain'], ['return', 'quantity', 'days'], ['price', 'averagePrice']],
-  interest: [['invested', 'current', 'gain'], ['rate', 'maturity', 'maturityValue'], ['scheme', 'frequency']],
-  fund: [['invested', 'current'], ['return', 'gain']],
+  share: [
+    ['invested', 'current', 'gain'],
+    ['return', 'quantity', 'days'],
+    ['price', 'averagePrice'],
+  ],
+  interest: [
+    ['invested', 'current', 'gain'],
+    ['rate', 'maturity', 'maturityValue'],
+    ['scheme', 'frequency'],
+  ],
+  fund: [
+    ['invested', 'current'],
+    ['return', 'gain'],
+  ],
 } as const;
 export type FigureLayout = keyof typeof LAYOUTS;
 

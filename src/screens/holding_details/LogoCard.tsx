@@ -26,14 +26,20 @@ export function LogoCard({ logo, name, note, facts }: LogoCardProps) {
         <FundLogo code={logo} size={LOGO} />
       </View>
       <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
-        {name ? <Text role="heading" style={[styles.name, { color }]}>{name}</Text> : null}
+        {name ? (
+          <Text role="heading" style={[styles.name, { color }]}>
+            {name}
+          </Text>
+        ) : null}
         {note?.value ? (
           <Text style={[styles.note, { color: theme.investmentOptions }]}>
             {`${t(note.label)}: `}
             <Text style={[styles.bold, { color }]}>{note.value}</Text>
           </Text>
         ) : null}
-        {facts.map(fact => <FactRow key={fact.label} {...fact} label={t(fact.label)} />)}
+        {facts.map(fact => (
+          <FactRow key={fact.label} {...fact} label={t(fact.label)} />
+        ))}
       </SoftShadow>
     </View>
   );

@@ -12,7 +12,9 @@ export function RedeemToday({ children }: { children: ReactNode }) {
   return (
     <View style={styles.redeem}>
       <View style={styles.question}>
-        <Text role="heading" style={[styles.text, { color: theme.investmentTitle }]}>{t(i18Key.WHAT_REDEEM)}</Text>
+        <Text role="heading" style={[styles.text, { color: theme.investmentTitle }]}>
+          {t(i18Key.WHAT_REDEEM)}
+        </Text>
         <Text style={[styles.today, { backgroundColor: brand }]}>{t(i18Key.TODAY)}</Text>
       </View>
       {children}

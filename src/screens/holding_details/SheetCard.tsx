@@ -10,7 +10,9 @@ export function SheetCard({ title, waiting = false, children }: { title: string;
   const { theme } = useLook();
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
-      <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>{title}</Text>
+      <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>
+        {title}
+      </Text>
       {waiting ? <Awaited /> : children}
     </SoftShadow>
   );

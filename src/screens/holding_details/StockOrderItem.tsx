@@ -25,7 +25,9 @@ export function StockOrderItem({ rows, trouble, loading, load, period, setPeriod
     <View style={styles.tab}>
       {children}
       <TransactionsHeader label={t(i18Key.TRANSACTIONS)} period={period} setPeriod={setPeriod} />
-      {rows?.map(row => <RenderStockOrderItem key={rowKey(row)} item={row} layout={layout} isTraded={isTraded} />)}
+      {rows?.map(row => (
+        <RenderStockOrderItem key={rowKey(row)} item={row} layout={layout} isTraded={isTraded} />
+      ))}
       {!rows && trouble && !loading && <Trouble text={trouble} retry={load} />}
       {rows?.length === 0 && !loading && <EmptyList message={t(i18Key.TRANSACTION_MESSAGE)} />}
       <Loader visible={loading} backgroundColor={COLORS.TRANSPARENT} />

@@ -22,7 +22,12 @@ test.each<[today: string, Duration, from: string, to: string]>([
 });
 
 const stocks = { ProductTypeId: 2, CurrentValue: 900, NetPL: -1500, RGST: 100, ChildData: [{ ScriptName: 'Alpha' }] };
-const portfolio = { Result: [{ ClientId: 101, ChildData: [{ ProductTypeId: 2, CurrentValue: 5 }] }, { ClientId: 102, ChildData: [stocks] }] };
+const portfolio = {
+  Result: [
+    { ClientId: 101, ChildData: [{ ProductTypeId: 2, CurrentValue: 5 }] },
+    { ClientId: 102, ChildData: [stocks] },
+  ],
+};
 
 test('the dashboard knows what one client holds of one product', () => {
   expect(heldIn(portfolio, '102', 2)).toEqual({
@@ -36,7 +41,10 @@ test('the dashboard knows what one client holds of one product', () => {
 const holding = (ScriptName: string, XIRR: unknown, NetPL?: number) => ({ ScriptName, XIRR: XIRR as number, NetPL });
 const all = [holding('alpha', 5, -5), holding('Zeta', 'NaN'), holding('Beta', 30, 0), holding('Gamma', 12, 7)];
 const category: SummaryNode = { FundClassName: 'Metals', ChildData: [{ ChildData: [all[2], all[0]] }] };
-const asset: SummaryNode = { Category: 'Equity', ChildData: [{ ChildData: [{ ChildData: [{ FundClassName: 'Metals', ChildData: [all[0]] }] }] }] };
+const asset: SummaryNode = {
+  Category: 'Equity',
+  ChildData: [{ ChildData: [{ ChildData: [{ FundClassName: 'Metals', ChildData: [all[0]] }] }] }],
+};
 
 test.each<[string, Selection, string]>([
   ['names go by their letters, capitals first', { sort: 'name', view: 'all' }, 'Beta Gamma Zeta alpha'],
@@ -46,11 +54,18 @@ test.each<[string, Selection, string]>([
   ['a part of an asset class', { sort: 'name', view: 'asset', group: asset, subgroup: subgroupsOf(asset)[0] }, 'alpha'],
   ['a group that came without holdings', { sort: 'name', view: 'issuer', group: {} }, ''],
 ])('%s', (_, selection, names) => {
-  expect(select(all, selection).map(({ ScriptName }) => ScriptName).join(' ')).toBe(names);
+  expect(
+    select(all, selection)
+      .map(({ ScriptName }) => ScriptName)
+      .join(' '),
+  ).toBe(names);
 });
 
 test('groups without the name that their view goes by have another one, and each leaves its own holdings', () => {
-  const groups = [{ Category: 'Equity' }, { Category: 'Debt' }, {}, {}].map((group, at) => ({ ...group, ChildData: [{ ChildData: [all[at]] }] }));
+  const groups = [{ Category: 'Equity' }, { Category: 'Debt' }, {}, {}].map((group, at) => ({
+    ...group,
+    ChildData: [{ ChildData: [all[at]] }],
+  }));
   expect(groups.map(group => groupName('category', group))).toEqual(['Equity', 'Debt', '', '']);
   const left = groups.map(group => select(all, renewed({ sort: 'name', view: 'category', group }, groups)));
   expect(left).toEqual(all.map(holding => [holding]));
@@ -62,5 +77,9 @@ test.each<[string, SummaryNode[] | undefined, string]>([
   ['all holdings when there are no groups', undefined, 'Gamma Beta alpha Zeta'],
 ])('with newer money a selection leaves %s', (_, groups, names) => {
   const selection = renewed({ sort: 'gain', view: 'category', group: category }, groups);
-  expect(select(all, selection).map(({ ScriptName }) => ScriptName).join(' ')).toBe(names);
+  expect(
+    select(all, selection)
+      .map(({ ScriptName }) => ScriptName)
+      .join(' '),
+  ).toBe(names);
 });

@@ -35,13 +35,23 @@ function Funds({ memberId = 101 }) {
 }
 
 const rows = (away?: boolean) =>
-  backEnd.data.holdings().filter(one => one.row.ClientId === 101 && one.row.ProductTypeId === 1 && (away === undefined || one.away === away)).map(({ row }) => row);
+  backEnd.data
+    .holdings()
+    .filter(one => one.row.ClientId === 101 && one.row.ProductTypeId === 1 && (away === undefined || one.away === away))
+    .map(({ row }) => row);
 const worth = (away?: boolean) => Math.round(rows(away).reduce((sum, { CurrentValue }) => sum + CurrentValue!, 0));
 const shown = () => ({ total: Math.round(list.totals!.CurrentValue!), rows: list.holdings!.map(({ ScriptId }) => ScriptId).sort() });
 const halves = () => split.list.map(({ businessType, CurrentValue }) => [businessType, Math.round(CurrentValue!)]);
-const truth = () => ({ total: worth(), rows: rows().map(({ ScriptId }) => ScriptId).sort() });
+const truth = () => ({
+  total: worth(),
+  rows: rows()
+    .map(({ ScriptId }) => ScriptId)
+    .sort(),
+});
 const buy = (amount: number) =>
-  backEnd.data.positions.find(({ ClientId, security }) => ClientId === 101 && security.type === 1)!.trades.push({ days: 0, type: 'Additional', units: amount, amount });
+  backEnd.data.positions
+    .find(({ ClientId, security }) => ClientId === 101 && security.type === 1)!
+    .trades.push({ days: 0, type: 'Additional', units: amount, amount });
 
 /** What has been asked of the portfolio when nothing is on its way any more. */
 async function asked() {
@@ -91,7 +101,10 @@ test('groups come also when they bring newer money; those that were there before
     await act(async () => void groupings.find(view).then(is => found.push([view, is])));
     await asked();
   }
-  expect(found).toEqual([['category', true], ['issuer', true]]);
+  expect(found).toEqual([
+    ['category', true],
+    ['issuer', true],
+  ]);
   expect(groupings.loading).toBe(false);
   const inGroups = (view: GroupedView) => groupings.groupsOf(view)!.reduce((sum, { CurrentValue }) => sum + CurrentValue!, 0);
   expect([inGroups('category'), inGroups('issuer')].map(Math.round)).toEqual([shown().total, shown().total]);
@@ -121,7 +134,10 @@ test('the halves are those of this client and product, the own one first, and th
   buy(5000);
   await act(async () => split.open());
   expect(await asked()).toEqual([...DASHBOARD, '101|1|0', '101|1|1']);
-  expect(halves()).toEqual([[0, worth(false)], [1, worth(true)]]);
+  expect(halves()).toEqual([
+    [0, worth(false)],
+    [1, worth(true)],
+  ]);
   expect(shown()).toEqual(truth());
 
   // They go with the total that they belong to.
@@ -137,7 +153,10 @@ test('halves that come late replace neither newer ones nor those of another memb
   await act(async () => split.open());
   await act(async () => split.open());
   await act(() => new Promise(resolve => setTimeout(resolve, 600)));
-  expect(halves()).toEqual([[0, worth(false)], [1, worth(true)]]);
+  expect(halves()).toEqual([
+    [0, worth(false)],
+    [1, worth(true)],
+  ]);
   await redraw(<Funds memberId={102} />);
   expect(halves()).toEqual([]);
 });
@@ -166,5 +185,8 @@ test('halves that could not be loaded are asked for again', async () => {
   expect(split.list).toEqual([]);
   await act(async () => split.retry?.());
   await asked();
-  expect(halves()).toEqual([[0, worth(false)], [1, worth(true)]]);
+  expect(halves()).toEqual([
+    [0, worth(false)],
+    [1, worth(true)],
+  ]);
 });

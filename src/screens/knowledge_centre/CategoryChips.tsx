@@ -16,7 +16,13 @@ export function CategoryChips({ categories, active, onPress }: CategoryChipsProp
   const selected = { borderColor: accent, backgroundColor: dark ? overlayWhite(brand, 0.4, false) : overlayWhite(brand, 0.9) };
 
   return (
-    <ScrollView {...row} role="tablist" horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
+    <ScrollView
+      {...row}
+      role="tablist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.bar}
+      contentContainerStyle={styles.row}>
       {categories.map(({ path, label }) => (
         <Touchable
           key={path}

@@ -28,7 +28,9 @@ export const HorizontalList = memo(function HorizontalList({ category }: { categ
 
   return (
     <View style={styles.section}>
-      <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>{category.Name}</Text>
+      <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>
+        {category.Name}
+      </Text>
       <Animated.FlatList
         horizontal
         data={items}

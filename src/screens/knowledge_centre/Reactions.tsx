@@ -16,7 +16,11 @@ export function Reactions({ route }: { route: { params: { data?: KCLike[] } } })
   return (
     <RootView>
       <DefaultHeader label={t(i18Key.REACTIONS)} handleBack={() => pop()} />
-      <FlatList data={route.params.data} keyExtractor={({ ClientId }) => String(ClientId)} renderItem={({ item }) => <ListItem like={item} />} />
+      <FlatList
+        data={route.params.data}
+        keyExtractor={({ ClientId }) => String(ClientId)}
+        renderItem={({ item }) => <ListItem like={item} />}
+      />
     </RootView>
   );
 }

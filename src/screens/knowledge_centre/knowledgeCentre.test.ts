@@ -21,13 +21,21 @@ test.each([
 ])('the document of "%s" in %s is kept as %s', (title, file, name) => expect(pdfName(title, file)).toBe(name));
 
 const comment = (ID: number, ...Replies: KCComment[]): KCComment => ({ ID, Name: `N${ID}`, Content: '', CreatedAt: '', Replies });
-const outline = (comments: readonly KCComment[]) => flattenComments(comments).map(({ comment: { ID }, replies }) => [ID, replies.map(reply => reply.ID)]);
+const outline = (comments: readonly KCComment[]) =>
+  flattenComments(comments).map(({ comment: { ID }, replies }) => [ID, replies.map(reply => reply.ID)]);
 
 test('answers of any depth stand below what they answer, the own ones too', () => {
   const comments = [comment(1, comment(2, comment(3)), comment(4)), comment(5)];
   const own = (ID: string, ParentID: number | null) => ({ ...comment(0), ID, ParentID, isOnItsWay: true });
-  expect(outline(comments)).toEqual([[1, [2, 3, 4]], [5, []]]);
-  expect(outline(withOwn(comments, [own('a', 3), own('b', null), own('c', 5)]))).toEqual([[1, [2, 3, 'a', 4]], [5, ['c']], ['b', []]]);
+  expect(outline(comments)).toEqual([
+    [1, [2, 3, 4]],
+    [5, []],
+  ]);
+  expect(outline(withOwn(comments, [own('a', 3), own('b', null), own('c', 5)]))).toEqual([
+    [1, [2, 3, 'a', 4]],
+    [5, ['c']],
+    ['b', []],
+  ]);
 });
 
 const like = (ClientId: number): KCLike => ({ ClientId, Name: `N${ClientId}` });

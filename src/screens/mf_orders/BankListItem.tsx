@@ -30,7 +30,10 @@ export function BankListItem({ item, isSelected, onClickBank }: BankListItemProp
       aria-checked={isSelected}
       activeOpacity={1}
       onPress={onClickBank}
-      style={[styles.card, { backgroundColor: theme.backgroundColor, borderColor: isSelected && !dark ? brand : COLORS.PAYMENT_BOX_COLOR }]}>
+      style={[
+        styles.card,
+        { backgroundColor: theme.backgroundColor, borderColor: isSelected && !dark ? brand : COLORS.PAYMENT_BOX_COLOR },
+      ]}>
       <View style={styles.left}>
         {entry(t(i18Key.BANK_NAME), item.BankName)}
         {entry(t(i18Key.BRANCH), item.BranchName)}

@@ -27,7 +27,9 @@ export function CheckTermsView({ isTerms, onPressTerms }: CheckTermsViewProps) {
       </Touchable>
       <Text style={[styles.text, { color: theme.fontColor }]}>
         {'I accept the '}
-        <Text role="link" onPress={() => navigate('OrderTerms')} style={[styles.text, styles.link, { color: brand }]}>terms and conditions</Text>
+        <Text role="link" onPress={() => navigate('OrderTerms')} style={[styles.text, styles.link, { color: brand }]}>
+          terms and conditions
+        </Text>
       </Text>
     </View>
   );

@@ -7,7 +7,10 @@ import { Text } from '../../theme/controls/Text';
 import { useLook } from '../../theme/useLook';
 import type { useMandates } from './useMandates';
 
-type MandateFieldProps = Pick<ReturnType<typeof useMandates>, 'mandates' | 'mandateId' | 'chooseMandate' | 'addMandate' | 'loading' | 'retry'> & {
+type MandateFieldProps = Pick<
+  ReturnType<typeof useMandates>,
+  'mandates' | 'mandateId' | 'chooseMandate' | 'addMandate' | 'loading' | 'retry'
+> & {
   /** What the mandate will pay, where there is one. */
   note: string;
 };
@@ -19,7 +22,12 @@ export function MandateField({ mandates, mandateId, chooseMandate, addMandate, l
   return (
     <View style={styles.field}>
       {!loading && !retry && mandates.length === 0 && (
-        <CustomButton label={t(i18Key.ADD_MANDATE)} onPress={addMandate} customStyle={[styles.add, { backgroundColor: brand }]} labelStyles={styles.text} />
+        <CustomButton
+          label={t(i18Key.ADD_MANDATE)}
+          onPress={addMandate}
+          customStyle={[styles.add, { backgroundColor: brand }]}
+          labelStyles={styles.text}
+        />
       )}
       <DropdownField
         label={t(i18Key.MANDATE)}

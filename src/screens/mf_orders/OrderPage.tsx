@@ -56,7 +56,10 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
         ) : null}
         {children}
         <CutoffTimingsButton />
-        <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
+        <CheckTermsView
+          isTerms={form.hasAcceptedTerms}
+          onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })}
+        />
         <HoldingDetails dataObj={accounts.account} />
         {retry ? (
           <TryAgain retry={retry} />
@@ -64,7 +67,12 @@ export function OrderPage({ title, order, waits, onPlaceOrder, children }: Order
           <CustomButton label={t(i18Key.PLACE_ORDER)} onPress={onPlaceOrder} customStyle={{ backgroundColor: brand }} />
         )}
       </FormScroll>
-      <OrderEnd {...order.placement} exchangeId={order.exchangeId} clientId={order.clientId} onLeave={() => Navigation.popTo('MutualFunds')} />
+      <OrderEnd
+        {...order.placement}
+        exchangeId={order.exchangeId}
+        clientId={order.clientId}
+        onLeave={() => Navigation.popTo('MutualFunds')}
+      />
     </RootView>
   );
 }

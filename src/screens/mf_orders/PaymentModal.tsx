@@ -42,7 +42,9 @@ export function PaymentModal({ visible, data, exchangeId, clientEmail, onHideMod
     <Overlay visible={visible} label={t(i18Key.ORDER_TEXT) + exchange} onClose={onHideModal} closesBeside={false}>
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         <Icon source={IMAGES.DONE} size={Matrics.ms(70)} />
-        <Text role="heading" style={[styles.title, { color: accent }]}>{t(i18Key.ORDER_TEXT) + exchange}</Text>
+        <Text role="heading" style={[styles.title, { color: accent }]}>
+          {t(i18Key.ORDER_TEXT) + exchange}
+        </Text>
         <Text style={text}>{time.format('DD/MM/YYYY HH:mm A')}</Text>
         <Text style={text}>
           {`${t(i18Key.TRANSACTION_TYPE)} `}

@@ -85,24 +85,53 @@ test.each<[Count, string, string | object]>([
   const sale = { ...choice, ...soldQuantity(quantity, holding) };
   const risks = { clientRisk: 3, productRisk: 4 };
   const both = {
-    ...end, ClientTradingID: 1, ProductID: 2, OrderSetID: 99, FolioNo: '410101/22', ToFolioNo: null, OrderStatus: 3, OrderDate: expect.any(String),
-    ClientRiskId: 3, ProductRiskId: 4, Suitability: false, DPTxn: null, ToDPTxn: null, IsFee: 0, Price: null, securityId: null, TradeFlag: '',
-    IsFromApplication: true, OrderRemarks: '', ExchangeScheme_Code: '',
+    ...end,
+    ClientTradingID: 1,
+    ProductID: 2,
+    OrderSetID: 99,
+    FolioNo: '410101/22',
+    ToFolioNo: null,
+    OrderStatus: 3,
+    OrderDate: expect.any(String),
+    ClientRiskId: 3,
+    ProductRiskId: 4,
+    Suitability: false,
+    DPTxn: null,
+    ToDPTxn: null,
+    IsFee: 0,
+    Price: null,
+    securityId: null,
+    TradeFlag: '',
+    IsFromApplication: true,
+    OrderRemarks: '',
+    ExchangeScheme_Code: '',
   };
   const sold = { OrderType: 'Redeem', BuySellType: 'Sell', bankId: 5, ToProductID: null, ToGoalAssignID: null, DividentReinvestment: null };
   expect(saleLine(sale, 5, set, risks)).toEqual({ ...both, ...sold });
   const switched = { OrderType: 'Switch', BuySellType: 'Fresh', ToProductID: 6, ToGoalAssignID: 7, DividentReinvestment: 'Y' };
-  return expect(switchLine({ ...sale, dividend: 'Y' }, 6, set, risks)).toEqual({ ...both, ...switched, IsFirstInstallmentProcessed: '', MandateId: '' });
+  return expect(switchLine({ ...sale, dividend: 'Y' }, 6, set, risks)).toEqual({
+    ...both,
+    ...switched,
+    IsFirstInstallmentProcessed: '',
+    MandateId: '',
+  });
 });
 
-const goals = ['Wealth Creation', 'Education - Anaya', 'Education Fund'].map((GoalName, ID) => ({ ID, GoalName, IsWealthCreation: ID === 0 }));
+const goals = ['Wealth Creation', 'Education - Anaya', 'Education Fund'].map((GoalName, ID) => ({
+  ID,
+  GoalName,
+  IsWealthCreation: ID === 0,
+}));
 test.each([
   ['a new investment', undefined, [0, 1, 2], 0],
   ['a holding', ['Education', 'Education'], [1], 1],
   ['a holding of two portfolios', ['Education', 'Wealth Creation'], [0, 1], 0],
   ['a holding whose portfolio is not known', [null], [0, 1, 2], undefined],
 ])('%s goes into its portfolio, or the client chooses', (_, held, offered, preset) => {
-  const { portfolios, usual } = portfoliosOf(goals, held?.map(PortfolioName => ({ PortfolioName })));
+  const { portfolios, usual } = portfoliosOf(
+    goals,
+    held?.map(PortfolioName => ({ PortfolioName })),
+  );
   expect([portfolios.map(({ ID }) => ID), usual?.ID]).toEqual([offered, preset]);
   expect(portfoliosOf([goals[1]], []).usual).toBe(goals[1]); // there is no other
 });

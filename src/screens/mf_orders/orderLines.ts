@@ -53,7 +53,8 @@ const commonOf = (choice: Choice, set: OpenSet) => ({
 const IN_LIST = { IsFromApplication: true, OrderRemarks: '' };
 
 /** Whether a scheme asks for no more courage than the client has. An unknown risk suits nobody. */
-export const isSuitable = (clientRisk?: Id, productRisk?: Id | null) => Number(productRisk) > 0 && Number(clientRisk) >= Number(productRisk);
+export const isSuitable = (clientRisk?: Id, productRisk?: Id | null) =>
+  Number(productRisk) > 0 && Number(clientRisk) >= Number(productRisk);
 
 export type Risks = { clientRisk?: Id; productRisk?: Id | null };
 

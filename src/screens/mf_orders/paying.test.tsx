@@ -31,7 +31,13 @@ let lastSet = 5000;
 function place(statuses: number[]) {
   const OrderSetId = ++lastSet;
   const [sample] = backEnd.data.orders.filter(order => order.OrderSetId === 900);
-  const orders = statuses.map((PaymentStatus, at) => ({ ...sample, OrderSetId, ID: OrderSetId * 10 + at, OrderID: OrderSetId * 10 + at, PaymentStatus }));
+  const orders = statuses.map((PaymentStatus, at) => ({
+    ...sample,
+    OrderSetId,
+    ID: OrderSetId * 10 + at,
+    OrderID: OrderSetId * 10 + at,
+    PaymentStatus,
+  }));
   backEnd.data.orders.push(...orders);
   return orders;
 }
@@ -41,7 +47,11 @@ async function open(statuses: number[], params?: Partial<OrderPaymentParams>) {
   const orders = place(statuses);
   await act(async () => {
     navigationRef.dispatch(CommonActions.navigate('Form'));
-    openPayment({ paymentLink: 'https://bank.example/pay', orderSetId: orders[0].OrderSetId, ...(params && { orderId: orders[0].ID, ...params }) });
+    openPayment({
+      paymentLink: 'https://bank.example/pay',
+      orderSetId: orders[0].OrderSetId,
+      ...(params && { orderId: orders[0].ID, ...params }),
+    });
   });
   await until(() => bank.page, 'web page');
   return { orders, now: () => orders.map(({ PaymentStatus }) => PaymentStatus) };
@@ -71,14 +81,17 @@ beforeEach(async () => {
 });
 afterEach(quiet);
 
-test.each([undefined, 'PENDING', 'FAILURE'])('an order that the exchange has reported as paid stays paid, whatever the page says: %s', async word => {
-  const { orders, now } = await open([PENDING, PENDING]);
-  orders[0].PaymentStatus = PAID;
-  if (word) await say(word);
-  await press(word ? 'Okay' : 'Back');
-  await left();
-  expect(now()).toEqual([PAID, word === 'FAILURE' ? FAILED : PENDING]);
-});
+test.each([undefined, 'PENDING', 'FAILURE'])(
+  'an order that the exchange has reported as paid stays paid, whatever the page says: %s',
+  async word => {
+    const { orders, now } = await open([PENDING, PENDING]);
+    orders[0].PaymentStatus = PAID;
+    if (word) await say(word);
+    await press(word ? 'Okay' : 'Back');
+    await left();
+    expect(now()).toEqual([PAID, word === 'FAILURE' ? FAILED : PENDING]);
+  },
+);
 
 test('who reads that he has paid may close the app: the back end knows, though it lists no orders any more', async () => {
   const { now } = await open([PENDING]);

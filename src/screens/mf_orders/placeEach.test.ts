@@ -7,11 +7,14 @@ import { placeEach, type Lines } from './placeEach';
 const SCHEMES = [1241, 1011, 1012];
 const set = { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: 201 };
 const lines: Lines = SCHEMES.map(productId => opened => ({
-  ...onceOf({ accountId: 2011, productId, folio: '1/2' }, opened, {}), OrderType: 'SELL', Amount: '1000',
+  ...onceOf({ accountId: 2011, productId, folio: '1/2' }, opened, {}),
+  OrderType: 'SELL',
+  Amount: '1000',
 }));
 
 /** What the back end has in the latest set. */
-const ordered = () => backEnd.data.orders.filter(({ OrderSetId }) => OrderSetId === backEnd.data.orderSets.at(-1)?.ID).map(({ ProductID }) => ProductID);
+const ordered = () =>
+  backEnd.data.orders.filter(({ OrderSetId }) => OrderSetId === backEnd.data.orderSets.at(-1)?.ID).map(({ ProductID }) => ProductID);
 beforeEach(() => void signInAs('asha'));
 
 test('each order is placed once, in one set', async () => {
@@ -21,7 +24,11 @@ test('each order is placed once, in one set', async () => {
 
 test.each([
   ['is refused', { status: 400, body: { message: 'Too little.' } }, { isPlaced: false, trouble: 'Your order was not placed. Too little.' }],
-  ['is refused in plain text', { body: 'Client is not active' }, { isPlaced: false, trouble: 'Your order was not placed. Client is not active' }],
+  [
+    'is refused in plain text',
+    { body: 'Client is not active' },
+    { isPlaced: false, trouble: 'Your order was not placed. Client is not active' },
+  ],
   ['gets an empty answer', { body: null }, { isPlaced: false, trouble: expect.stringContaining('may have been placed'), isInDoubt: true }],
 ])('one order %s, and the client learns of each what has become of it', async (_, fault, end) => {
   backEnd.next({ path: 'Api/orders/InsertOrderSet' });

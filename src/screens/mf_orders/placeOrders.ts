@@ -54,7 +54,10 @@ export async function openSet(set: InsertOrderSetBody): Promise<OpenSet | NotPla
 
 type Failure = Extract<Outcome<unknown>, { ok: false }>;
 
-export const notPlaced = (reason?: string | null): NotPlaced => ({ isPlaced: false, trouble: joined([t(i18Key.ORDER_NOT_PLACED), reason]) });
+export const notPlaced = (reason?: string | null): NotPlaced => ({
+  isPlaced: false,
+  trouble: joined([t(i18Key.ORDER_NOT_PLACED), reason]),
+});
 export const hasId = (set: OrderSet | NotPlaced | undefined): set is OpenSet => Boolean((set as OrderSet | undefined)?.ID);
 
 export const inDoubt = (): NotPlaced => ({ isPlaced: false, trouble: t(i18Key.ORDER_IN_DOUBT), isInDoubt: true });

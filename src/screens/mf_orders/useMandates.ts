@@ -26,8 +26,7 @@ export const mandateOptions = (answer: { MandateList?: MandateRow[] | null } | u
 export function useMandates(clientId: Id, account: Account | undefined, bankId?: Id) {
   const siteId = useSelector(siteIdOf) ?? '';
   const { answer, loading, askAgain, retry } = useLookUp(
-    account &&
-      invest.getMandateListRequest({ siteId, clientId, bankId, exchangeId: account.exchangeId, clientTradingId: account.value }),
+    account && invest.getMandateListRequest({ siteId, clientId, bankId, exchangeId: account.exchangeId, clientTradingId: account.value }),
   );
   const [chosen, chooseMandate] = useState<Id>();
   const mandates = mandateOptions(answer);

@@ -35,9 +35,7 @@ function useHolding(clientId: Id, { ID, folioNumber, isExistingScheme }: BuyMFIn
   const siteId = useSelector(siteIdOf);
   const about = { clientId, siteId, productType: CONST.PRODUCT_TYPES.MUTUAL_FUND, pageSize: CONST.LIMIT };
   return useLookUp(
-    isExistingScheme
-      ? home.getHoldingTransactionsRequest(transactionQuery({ ScriptId: ID, FolioNo: folioNumber }, about))
-      : undefined,
+    isExistingScheme ? home.getHoldingTransactionsRequest(transactionQuery({ ScriptId: ID, FolioNo: folioNumber }, about)) : undefined,
   );
 }
 

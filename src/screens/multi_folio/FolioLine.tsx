@@ -19,7 +19,9 @@ export function FolioHead({ columns }: { columns: readonly Column[] }) {
   return (
     <View style={[styles.line, styles.head]}>
       {[{ title: i18Key.SELECT, flex: BOX }, ...columns].map(({ title, flex }) => (
-        <Text key={title} style={[styles.text, styles.title, { flex, color: theme.investmentTitle }]}>{t(title)}</Text>
+        <Text key={title} style={[styles.text, styles.title, { flex, color: theme.investmentTitle }]}>
+          {t(title)}
+        </Text>
       ))}
     </View>
   );
@@ -50,7 +52,9 @@ export function FolioLine({ row: { folio, entry, change }, columns, children }: 
         </Touchable>
         <Touchable aria-expanded={isOpen} onPress={() => change({ isOpen: !isOpen })} style={[styles.line, styles.facts]}>
           {columns.map(({ title, flex, textOf }) => (
-            <Text key={title} style={[styles.text, { flex, color: theme.investmentTitle }]}>{textOf(folio)}</Text>
+            <Text key={title} style={[styles.text, { flex, color: theme.investmentTitle }]}>
+              {textOf(folio)}
+            </Text>
           ))}
           <Icon source={IMAGES.DOWN_ARROW} size={Matrics.ms(12)} tint={accent} style={[styles.arrow, isOpen && styles.up]} />
         </Touchable>

@@ -22,7 +22,12 @@ export function PartFields({ row: { folio, entry, change }, title, missing, faul
     ['Amount', t(i18Key.AMOUNT)],
     ['Unit', t(i18Key.UNIT)],
   ];
-  const shown = { Amount: '', Unit: count === 'All' ? String(folio.Free ?? 0) : '', All: '', ...(count && count !== 'All' && { [count]: text }) };
+  const shown = {
+    Amount: '',
+    Unit: count === 'All' ? String(folio.Free ?? 0) : '',
+    All: '',
+    ...(count && count !== 'All' && { [count]: text }),
+  };
 
   return (
     <>

@@ -18,12 +18,17 @@ export const riskOf = ({ scriptid }: SwitchFolioRow, { buyMFInfo }: FolioOrderPa
   String(scriptid) === String(buyMFInfo?.ID) ? buyMFInfo?.RiskId : undefined;
 
 /** What redeeming a part of a folio and switching it have in common. */
-export const folioLine = (folio: SwitchFolioRow, part: Part, none: 0 | '', set: OpenSet, { params, clientRisk }: Seller): InsertOrderBody => ({
-  ...onceOf(
-    { accountId: params.selectedUccId!, productId: folio.scriptid, folio: folio.Folio, dividend: '' },
-    set,
-    { clientRisk, productRisk: riskOf(folio, params) },
-  ),
+export const folioLine = (
+  folio: SwitchFolioRow,
+  part: Part,
+  none: 0 | '',
+  set: OpenSet,
+  { params, clientRisk }: Seller,
+): InsertOrderBody => ({
+  ...onceOf({ accountId: params.selectedUccId!, productId: folio.scriptid, folio: folio.Folio, dividend: '' }, set, {
+    clientRisk,
+    productRisk: riskOf(folio, params),
+  }),
   ...partOf(folio, part, none),
   OrderType: params.orderType!,
   BuySellType: params.buySaleType!,

@@ -12,16 +12,29 @@ import { switchingFault, switchingLine, type Switching } from './switch/switchin
 
 /** 4,000 units of 12.50 rupees. */
 const folio = (limits: Partial<SwitchFolioRow> = {}): SwitchFolioRow => ({
-  scriptid: 11, FolioId: 7, Folio: '410101/22', DisplayName: 'Alpha', Free: 4000, NAV: 12.5, CurrentValue: 50000, ...limits,
+  scriptid: 11,
+  FolioId: 7,
+  Folio: '410101/22',
+  DisplayName: 'Alpha',
+  Free: 4000,
+  NAV: 12.5,
+  CurrentValue: 50000,
+  ...limits,
 });
 const amounts = (least: number, most = 0, step = 0) => ({
-  Redemption_Amount_Minimum: least, Redemption_Amount_Maximum: most, Redemption_Amount_Multiple: step,
+  Redemption_Amount_Minimum: least,
+  Redemption_Amount_Maximum: most,
+  Redemption_Amount_Multiple: step,
 });
 const units = (least: number, most = 0, step = 0) => ({
-  Minimum_Redemption_Qty: least, Maximum_Redemption_Qty: most, Redemption_Qty_Multiplier: step,
+  Minimum_Redemption_Qty: least,
+  Maximum_Redemption_Qty: most,
+  Redemption_Qty_Multiplier: step,
 });
 const bought = (least: number, most = 0, step = 0): ProductAmountLimits => ({
-  Minimum_Purchase_Amount: least, Maximum_Purchase_Amount: most, Purchase_Amount_Multiplier: step,
+  Minimum_Purchase_Amount: least,
+  Maximum_Purchase_Amount: most,
+  Purchase_Amount_Multiplier: step,
 });
 
 const ALL = 'Please select All option!';
@@ -46,7 +59,9 @@ test.each<['Amount' | 'Unit', string, Partial<SwitchFolioRow>, string | undefine
   ['Unit', '4', units(5, 100), 'Value should be between 5 to 100'],
   ['Unit', '4', units(5), 'Value should be greater than 5'],
   ['Unit', '5.0005', units(0, 0, 0.001), `Unit ${STEPS} 0.001`],
-])('redeeming by %s: "%s" of a folio with %o', (count, text, limits, fault) => expect(redeemFault(folio(limits), { count, text })).toBe(fault));
+])('redeeming by %s: "%s" of a folio with %o', (count, text, limits, fault) =>
+  expect(redeemFault(folio(limits), { count, text })).toBe(fault),
+);
 
 test.each<['Amount' | 'Unit', string, Partial<SwitchFolioRow>, ProductAmountLimits | undefined, string | undefined]>([
   ['Amount', '49999.99', {}, undefined, undefined],
@@ -100,7 +115,14 @@ test.each<[string, object[], string | undefined]>([
   ['all of it', [{ ...fine, count: 'All', text: '' }], undefined],
   ['nothing said', [{ bankId: 5, text: '' }], 'Please fill all the fields.'],
   ['no amount', [{ ...fine, text: ' ' }], 'Please enter amount'],
-  ['a bad amount before missing units', [{ ...fine, text: '60000' }, { ...fine, count: 'Unit', text: '' }], 'Enter valid amount'],
+  [
+    'a bad amount before missing units',
+    [
+      { ...fine, text: '60000' },
+      { ...fine, count: 'Unit', text: '' },
+    ],
+    'Enter valid amount',
+  ],
   ['no units', [{ ...fine, count: 'Unit', text: '0' }], 'Please enter unit'],
   ['bad units', [{ ...fine, count: 'Unit', text: '4001' }], 'Please enter valid unit'],
   ['no bank in the second row', [fine, { ...fine, bankId: undefined }], 'Please fill all the fields.'],
@@ -119,10 +141,23 @@ test.each<[string, boolean, Switching[], string | undefined]>([
   ['to another one', true, [away], undefined],
   ['to another one without a mandate', true, [{ ...away, mandateId: undefined }], 'Please fill all the fields.'],
   ['to no scheme', false, [{ ...within, targetId: undefined }], 'Please select scheme'],
-  ['with missing units before a bad amount', false, [{ ...within, text: '60000' }, { ...within, count: 'Unit', text: '0' }], 'Please enter unit'],
+  [
+    'with missing units before a bad amount',
+    false,
+    [
+      { ...within, text: '60000' },
+      { ...within, count: 'Unit', text: '0' },
+    ],
+    'Please enter unit',
+  ],
   ['below what the target takes', false, [{ ...within, limits: bought(5000) }], 'Enter valid amount'],
 ])('a switch %s', (_, leavesHouse, entries, fault) => {
-  expect(switchingFault(entries.map(entry => ({ folio: folio(), entry })), leavesHouse)).toBe(fault);
+  expect(
+    switchingFault(
+      entries.map(entry => ({ folio: folio(), entry })),
+      leavesHouse,
+    ),
+  ).toBe(fault);
 });
 
 const set = { ID: 99, GoalAssignID: 3 };
@@ -132,8 +167,22 @@ const seller = {
 };
 const sent = (line: object) => JSON.parse(JSON.stringify({ ...line, OrderDate: undefined }));
 const common = {
-  ClientTradingID: 2, OrderSetID: 99, ProductID: 11, OrderType: 'SELL', BuySellType: 'Sale', OrderStatus: 5, FolioNo: '410101/22', ToFolioNo: null,
-  DividentReinvestment: '', DPTxn: null, ToDPTxn: null, IsFee: 0, Price: null, securityId: null, TradeFlag: '', Suitability: false,
+  ClientTradingID: 2,
+  OrderSetID: 99,
+  ProductID: 11,
+  OrderType: 'SELL',
+  BuySellType: 'Sale',
+  OrderStatus: 5,
+  FolioNo: '410101/22',
+  ToFolioNo: null,
+  DividentReinvestment: '',
+  DPTxn: null,
+  ToDPTxn: null,
+  IsFee: 0,
+  Price: null,
+  securityId: null,
+  TradeFlag: '',
+  Suitability: false,
   IsFirstInstallmentProcessed: '',
 };
 test.each<[Entry['count'], string, object, object]>([
@@ -142,17 +191,33 @@ test.each<[Entry['count'], string, object, object]>([
   ['Unit', '12.5', { Amount: '0', Unit: '12.5', AllUnits: 0 }, { Amount: '0', Unit: '12.5', AllUnits: 0 }],
 ])('the order for %s "%s", as it travels', (count, text, redeemed, switched) => {
   expect(sent(redemptionLine({ folio: folio(), entry: { count, text, bankId: 5 } }, set, seller))).toEqual({
-    ...common, ...redeemed, BankId: 5, MandateId: '', ToProductID: null, ToGoalAssignID: null,
+    ...common,
+    ...redeemed,
+    BankId: 5,
+    MandateId: '',
+    ToProductID: null,
+    ToGoalAssignID: null,
   });
   expect(sent(switchingLine({ folio: folio(), entry: { ...within, count, text } }, set, seller))).toEqual({
-    ...common, ...switched, BankId: '', MandateId: '', ToProductID: 12, ToGoalAssignID: 3, ClientRiskId: 3, ProductRiskId: 4,
+    ...common,
+    ...switched,
+    BankId: '',
+    MandateId: '',
+    ToProductID: 12,
+    ToGoalAssignID: 3,
+    ClientRiskId: 3,
+    ProductRiskId: 4,
   });
 });
 
 test('a folio of another scheme is ordered as what it is', () => {
   const other = { folio: folio({ scriptid: 12 }), entry: away };
   expect(sent(switchingLine(other, set, { ...seller, clientRisk: undefined }))).toMatchObject({
-    ProductID: 12, BankId: 5, MandateId: 6, ClientRiskId: '', Suitability: false,
+    ProductID: 12,
+    BankId: 5,
+    MandateId: 6,
+    ClientRiskId: '',
+    Suitability: false,
   });
   expect(sent(switchingLine(other, set, seller))).not.toHaveProperty('ProductRiskId');
 });

@@ -57,7 +57,12 @@ export function useFolioOrder<E extends Entry>(getFolios: GetFolios, blank: E, g
     const set = orderSet({ accountId: selectedUccId!, portfolioId: selectedPortfolioId, rationale }, userId);
     const seller = { params, clientRisk: risk?.RiskID };
     const lines = chosen.map(row => (opened: OpenSet) => lineOf(row, opened, seller));
-    const ends = await place(set, lines, chosen.map(({ folio }) => folio), done);
+    const ends = await place(
+      set,
+      lines,
+      chosen.map(({ folio }) => folio),
+      done,
+    );
     ends.forEach((end, index) => wentOut(end) && chosen[index].clear());
   }
 

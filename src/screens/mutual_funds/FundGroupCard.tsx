@@ -18,7 +18,9 @@ export const FundGroupCard = memo(function FundGroupCard({ group, name, isExpand
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <Pressable role="button" aria-label={name} aria-expanded={isExpanded} onPress={() => onPress(name)} style={styles.press} />
       <View style={[styles.band, { backgroundColor: overlayWhite(brand, 0.7, !dark) }]}>
-        <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>{name}</Text>
+        <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>
+          {name}
+        </Text>
         <SortArrow direction={isExpanded ? 'up' : 'down'} inactive={false} customIcon={IMAGES.DOWN} iconStyle={styles.arrow} />
       </View>
       <FundFigures of={group} />

@@ -37,7 +37,11 @@ function FolioLine({ FolioNo, SIP, SIPStatus }: HoldingRow) {
   return (
     <View style={styles.line}>
       {FolioNo ? <FolioChip folio={FolioNo} copies /> : null}
-      {sip !== '' && <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sip}>{sip}</Text>}
+      {sip !== '' && (
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sip}>
+          {sip}
+        </Text>
+      )}
     </View>
   );
 }

@@ -48,7 +48,12 @@ export function SortAndFilterSheet({ isOpen, dismissSheet, sort, group }: SortAn
       onReset={reset}
       onClose={dismissSheet}>
       {Object.entries(CHOICES[chosen.tab]).map(([name, { label }]) => (
-        <Choice key={name} label={t(label)} isSelected={name === chosen[chosen.tab]} onPress={() => setChosen({ ...chosen, [chosen.tab]: name })} />
+        <Choice
+          key={name}
+          label={t(label)}
+          isSelected={name === chosen[chosen.tab]}
+          onPress={() => setChosen({ ...chosen, [chosen.tab]: name })}
+        />
       ))}
     </FilterSheet>
   );

@@ -67,7 +67,14 @@ export function FamilyMembersList() {
             onLayout={placeOf(FAMILY)}
           />
           {family.map(({ ID, name, code }) => (
-            <MemberCard key={ID} isSelected={chosen.includes(ID)} name={name} code={code} onPress={() => toggle(ID)} onLayout={placeOf(ID)} />
+            <MemberCard
+              key={ID}
+              isSelected={chosen.includes(ID)}
+              name={name}
+              code={code}
+              onPress={() => toggle(ID)}
+              onLayout={placeOf(ID)}
+            />
           ))}
         </ScrollView>
         <View pointerEvents="none" style={styles.edge}>

@@ -42,6 +42,13 @@ export function LandingPages() {
 const styles = StyleSheet.create({
   pages: { flexDirection: 'row', flexWrap: 'wrap', gap: Matrics.ms(12), paddingLeft: Matrics.ms(32), paddingBottom: Matrics.ms(14) },
   // Side by side where both fit. The margins take the room to press back.
-  page: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', justifyContent: 'flex-start', paddingVertical: Matrics.ms(12), marginVertical: -Matrics.ms(12) },
+  page: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 'auto',
+    justifyContent: 'flex-start',
+    paddingVertical: Matrics.ms(12),
+    marginVertical: -Matrics.ms(12),
+  },
   name: { fontSize: typography.fontSizes.fs13 },
 });

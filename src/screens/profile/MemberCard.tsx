@@ -37,10 +37,18 @@ export function MemberCard({ name, code, isSelected, isFamilyCard = false, onPre
       <View style={[styles.badge, { backgroundColor: pale }]}>
         <Text style={[styles.initials, { color: isSelected ? color : COLORS.BLACK }]}>{isFamilyCard ? 'F' : getMemberName(name)}</Text>
       </View>
-      <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>{name}</Text>
-      {code && <Text numberOfLines={1} style={[styles.code, { color: theme.fontColor }]}>{code}</Text>}
+      <Text numberOfLines={1} style={[styles.name, { color: theme.fontColor }]}>
+        {name}
+      </Text>
+      {code && (
+        <Text numberOfLines={1} style={[styles.code, { color: theme.fontColor }]}>
+          {code}
+        </Text>
+      )}
       <View style={[styles.status, { backgroundColor: pale }]}>
-        <Text numberOfLines={1} style={[styles.statusText, { color }]}>{t(isSelected ? i18Key.ACTIVE : i18Key.SWITCH_PROFILE)}</Text>
+        <Text numberOfLines={1} style={[styles.statusText, { color }]}>
+          {t(isSelected ? i18Key.ACTIVE : i18Key.SWITCH_PROFILE)}
+        </Text>
         <Icon source={IMAGES.NEXT} size={Matrics.ms(8)} tint={color} />
       </View>
     </Touchable>

@@ -111,8 +111,12 @@ function Identity() {
     <View style={styles.identity}>
       <ProfileImage showEditIcon disabled={busy} onPress={change} />
       <View style={styles.names}>
-        <Text selectable style={[styles.name, { color: theme.nameText }]}>{name}</Text>
-        <Text selectable style={[styles.email, { color: theme.investmentOptions }]}>{email}</Text>
+        <Text selectable style={[styles.name, { color: theme.nameText }]}>
+          {name}
+        </Text>
+        <Text selectable style={[styles.email, { color: theme.investmentOptions }]}>
+          {email}
+        </Text>
       </View>
     </View>
   );

@@ -38,7 +38,13 @@ export function SubPointSections(props: SubPointSectionsProps) {
   );
   return (
     <View style={[styles.section, { borderTopColor: theme.overlay_dark_1 }]}>
-      {onPress ? <Touchable onPress={onPress} style={styles.row}>{content}</Touchable> : <View style={styles.row}>{content}</View>}
+      {onPress ? (
+        <Touchable onPress={onPress} style={styles.row}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={styles.row}>{content}</View>
+      )}
       {children}
     </View>
   );

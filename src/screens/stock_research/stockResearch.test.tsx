@@ -13,7 +13,12 @@ import { cardAt } from './research/Carousel';
 
 const form: StockForm = { accountId: 1, quantity: '4', isLimit: false, limitPrice: 12.5, rationale: '' };
 const limit = { isLimit: true, limitPrice: '13' };
-const purchase: StockOrderParams = { stockInfo: { ID: 2001, currentUnit: 10, RiskId: 3 }, rateInfo: { Close: 12.5 }, orderType: 'BUY', buySaleType: 'Buy' };
+const purchase: StockOrderParams = {
+  stockInfo: { ID: 2001, currentUnit: 10, RiskId: 3 },
+  rateInfo: { Close: 12.5 },
+  orderType: 'BUY',
+  buySaleType: 'Buy',
+};
 const sale: StockOrderParams = { ...purchase, orderType: 'Sell' };
 
 test.each<[string, Partial<StockForm>, StockOrderParams, string | undefined]>([
@@ -44,13 +49,22 @@ test.each([
   [2, sale, limit, { TradeFlag: 'L', Suitability: false, OrderType: 'Sell', Amount: '13' }],
   [undefined, purchase, {}, { Suitability: false, ClientRiskId: '' }],
 ])('the order of a client of risk %s', (clientRisk, params, part, line) =>
-  expect(stockLine({ ...form, ...part }, params, { ID: 9 }, clientRisk)).toMatchObject(line));
+  expect(stockLine({ ...form, ...part }, params, { ID: 9 }, clientRisk)).toMatchObject(line),
+);
 
 const goals = (...types: number[]) => types.map((FeeType, index) => ({ ID: index + 1, GoalName: '', FeeType }));
-test.each([[goals(2, 1, 1), 2], [goals(2), null], [[], '']])('of the portfolios %j shares go into %j', (all, id) => expect(sharePortfolio(all)).toBe(id));
+test.each([
+  [goals(2, 1, 1), 2],
+  [goals(2), null],
+  [[], ''],
+])('of the portfolios %j shares go into %j', (all, id) => expect(sharePortfolio(all)).toBe(id));
 
-test.each([[156, 0], [157, 1], [1000, 3], [1027.5, 4]])('%i points into the cards dot %i is lit', (offset, dot) =>
-  expect(cardAt(offset, 1028, 5, 360)).toBe(dot));
+test.each([
+  [156, 0],
+  [157, 1],
+  [1000, 3],
+  [1027.5, 4],
+])('%i points into the cards dot %i is lit', (offset, dot) => expect(cardAt(offset, 1028, 5, 360)).toBe(dot));
 
 test('a purchase goes out as it stands on the form', async () => {
   const loginUser = signInAs('meera@example.com');

@@ -102,10 +102,12 @@ export const knowledgeCentreCalls = {
   ),
 
   getKCContent: callback(params(ApiService.getKCContent), { ok: item => item?.content }),
-  postKCComment: change(callback(written(ApiService.postKCComment), {
-    // The content service refuses with a message alone, and the status of a success.
-    ok: (answer?: { ID?: unknown; Message?: string | null }) => answer && (answer.ID || !answer.Message),
-  })),
+  postKCComment: change(
+    callback(written(ApiService.postKCComment), {
+      // The content service refuses with a message alone, and the status of a success.
+      ok: (answer?: { ID?: unknown; Message?: string | null }) => answer && (answer.ID || !answer.Message),
+    }),
+  ),
   likeKCContent: change(callback(written(ApiService.likeKCContent), hasId)),
   createViewForKCContent: change(callback(written(ApiService.createViewForKCContent), hasId)),
 };
@@ -159,7 +161,15 @@ function failed(state: State, { payload }: PayloadAction<KCListPayload<object>>)
 
 const withRoute = (category: KCCategory): KCTabCategory => {
   const path = makeRouteNameByTypeOrID(category.type, category.ContentTypeID, category.Name);
-  return { ...category, list: readable(rowsOf(category.list)), id: path, name: path, path, label: category.Name, contentType: category.type };
+  return {
+    ...category,
+    list: readable(rowsOf(category.list)),
+    id: path,
+    name: path,
+    path,
+    label: category.Name,
+    contentType: category.type,
+  };
 };
 
 export const knowledgeCentreCases = {

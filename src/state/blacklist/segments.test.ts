@@ -13,7 +13,8 @@ const GOALS = SEGMENT_IDS.PORTFOLIO_ALLOCATION;
 const segment = (id: string) => Store.getState().Blacklist.myInvestmentsSegments.find(one => one.id === id)!;
 const load = (segmentId: string) =>
   Store.dispatch(blacklist.getMyInvestmentSegmentRequest({ ...query, FilterBy: segment(segmentId).FilterBy, segmentId }));
-const loadGoals = () => Store.dispatch(blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: 2, clientId }, segmentId: GOALS }));
+const loadGoals = () =>
+  Store.dispatch(blacklist.getPortfolioAllocationRequest({ params: { GoalStatusId: 2, clientId }, segmentId: GOALS }));
 const total = (nodes: { CurrentValue?: number | null }[] = []) => nodes.reduce((sum, { CurrentValue }) => sum + (CurrentValue ?? 0), 0);
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
@@ -67,7 +68,10 @@ it('numbers the goals by their share, counts those without value, and breaks one
 });
 
 it('tells members of one name apart, at every level and in the goals', async () => {
-  backEnd.next({ path: 'Api/ClientFamilyMapping', body: [101, 102].map(ID => ({ ID, CLIENTNAME: 'Meera Kulkarni', CLIENTCODE: `HW${ID}` })) });
+  backEnd.next({
+    path: 'Api/ClientFamilyMapping',
+    body: [101, 102].map(ID => ({ ID, CLIENTNAME: 'Meera Kulkarni', CLIENTCODE: `HW${ID}` })),
+  });
   await Store.dispatch(home.getFamilyRequest({ clientId: 101, siteId: 388 }));
   const ofBoth = [101, 102].map(ClientId => ({ ClientId, ClientName: 'Meera Kulkarni ', CurrentValue: 1 }));
   const names = ['Meera Kulkarni (HW101)', 'Meera Kulkarni (HW102)'];
@@ -76,7 +80,10 @@ it('tells members of one name apart, at every level and in the goals', async () 
   await load('assets');
   expect(segment('assets').segmentData[0].ChildData.map(({ ClientName }: SegmentNode) => ClientName)).toEqual(names);
 
-  backEnd.next({ path: 'Api/goal', body: ofBoth.map(of => ({ ...of, ID: of.ClientId, GoalName: 'Home', Allocation: 1, PresentValue: 1 })) });
+  backEnd.next({
+    path: 'Api/goal',
+    body: ofBoth.map(of => ({ ...of, ID: of.ClientId, GoalName: 'Home', Allocation: 1, PresentValue: 1 })),
+  });
   await loadGoals();
   expect(segment(GOALS).segmentData.map(({ GoalName }: GoalAllocationRow) => GoalName)).toEqual(names.map(name => `Home - (${name})`));
 });

@@ -1,7 +1,12 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { ApiService } from '../../core/api/ApiService';
 import type {
-  GoalAssignment, GrandTotal, HoldingRow, PortfolioSummary, PortfolioSummaryQuery, SummaryNode,
+  GoalAssignment,
+  GrandTotal,
+  HoldingRow,
+  PortfolioSummary,
+  PortfolioSummaryQuery,
+  SummaryNode,
 } from '../../core/api/families/portfolioRecords';
 import { stored, type FailureDetails } from '../../core/store/callRows';
 import type { Meta } from '../../core/store/calls';
@@ -98,16 +103,21 @@ export const segmentCalls = {
     failure: ofSegment,
     money: totalOfSummary,
   }),
-  getPortfolioAllocation: stored('isPortfolioAllocation', null, (payload: GoalsPayload) => ApiService.getPortfolioAllocation(payload.params), {
-    ...forTheseMembers,
-    onFailure: 'alertThenTell', // the tab must stop waiting, also under maintenance
-    ok: rows,
-    result(goals) {
-      const names = memberNames();
-      return goals.map(goal => ({ ...goal, ClientName: names.get(goal.ClientId) ?? goal.ClientName }));
+  getPortfolioAllocation: stored(
+    'isPortfolioAllocation',
+    null,
+    (payload: GoalsPayload) => ApiService.getPortfolioAllocation(payload.params),
+    {
+      ...forTheseMembers,
+      onFailure: 'alertThenTell', // the tab must stop waiting, also under maintenance
+      ok: rows,
+      result(goals) {
+        const names = memberNames();
+        return goals.map(goal => ({ ...goal, ClientName: names.get(goal.ClientId) ?? goal.ClientName }));
+      },
+      failure: ofSegment,
     },
-    failure: ofSegment,
-  }),
+  ),
   /** Breaks one goal down. */
   getMyInvestmentPortfolioSegment: stored('isPortfolio', null, (query: SegmentQuery) => ApiService.getClientPortFolio(query), {
     ...forTheseMembers,
@@ -120,12 +130,35 @@ export const segmentCalls = {
 
 /** What a fund's own page reads of it. */
 const FUND_FIELDS: readonly (keyof HoldingRow)[] = [
-  'ScriptName', 'NetPL', 'CurrentValue', 'InvestedCapital', 'SIPStatus', 'SIP', 'Code', 'FolioNo', 'MSTARID', 'TodayPLPer', 'TodayPL', 'AvgNav',
-  'CurrentRate', 'FolioID', 'Avgdays', 'ScriptId', 'CurrentUnits', 'ProductTypeId', 'AMCId', 'ClientId',
+  'ScriptName',
+  'NetPL',
+  'CurrentValue',
+  'InvestedCapital',
+  'SIPStatus',
+  'SIP',
+  'Code',
+  'FolioNo',
+  'MSTARID',
+  'TodayPLPer',
+  'TodayPL',
+  'AvgNav',
+  'CurrentRate',
+  'FolioID',
+  'Avgdays',
+  'ScriptId',
+  'CurrentUnits',
+  'ProductTypeId',
+  'AMCId',
+  'ClientId',
 ];
 
 /** The rows of a portfolio summary, level by level, with what the segment shows of them. `keys` names the levels. */
-function tree(summary: readonly (SummaryNode | null)[], [key, ...deeper]: readonly string[], names: Names, withFunds: boolean): SegmentNode[] {
+function tree(
+  summary: readonly (SummaryNode | null)[],
+  [key, ...deeper]: readonly string[],
+  names: Names,
+  withFunds: boolean,
+): SegmentNode[] {
   if (!key) return [];
   const own = [key, 'XIRR', 'ABS', 'CurrentValue', ...(key === 'ScriptName' ? ['Code'] : [])];
   const ofFund = [...own, ...FUND_FIELDS];
@@ -214,7 +247,10 @@ export const segmentCases = {
   },
 
   /** The goal's tree starts below the goals, and every goal of its client gets it. */
-  getMyInvestmentPortfolioSegmentSuccess(state: SegmentsState, { payload }: PayloadAction<PortfolioSummary & Of<'clientId', number | string> & Of<'names', Names>>) {
+  getMyInvestmentPortfolioSegmentSuccess(
+    state: SegmentsState,
+    { payload }: PayloadAction<PortfolioSummary & Of<'clientId', number | string> & Of<'names', Names>>,
+  ) {
     const keys = DEFAULT_SEGMENTS.find(({ id }) => id === GOALS)!.keys.filter(key => key !== 'GoalName');
     const ChildData = tree(payload.Result ?? [], keys, payload.names, false);
     const grandTotal = totalOf(payload);
@@ -232,7 +268,9 @@ export const segmentCases = {
   /** Newer money is there since this question: what was asked before it is gone, or not awaited any more. */
   setMoneySince(state: SegmentsState, { payload: asked }: PayloadAction<number>) {
     state.moneySince = asked;
-    state.myInvestmentsSegments = state.myInvestmentsSegments.map((segment, at) => ((segment.asked ?? 0) < asked ? DEFAULT_SEGMENTS[at] : segment));
+    state.myInvestmentsSegments = state.myInvestmentsSegments.map((segment, at) =>
+      (segment.asked ?? 0) < asked ? DEFAULT_SEGMENTS[at] : segment,
+    );
   },
   /** Goals without the total that they belong to aren't shown. */
   dropGoals: (state: SegmentsState, { payload: trouble }: PayloadAction<string | undefined>) =>

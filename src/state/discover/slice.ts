@@ -23,16 +23,13 @@ export const discoverCalls = calls(DISCOVER_REDUCER, {
     ok: answer => answer?.Status != null,
     inTurn: 'cart',
   }),
-  mfRecommendedAddToCart: change(stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, { ...succeeded, inTurn: 'cart' })),
+  mfRecommendedAddToCart: change(
+    stored('isAddToCard', 'addCartData', ApiService.insertMFRecommendedAddToCart, { ...succeeded, inTurn: 'cart' }),
+  ),
   deleteSchemeFromCart: change(stored('isDeleteScheme', 'deleteSchemeData', ApiService.deleteSchemeFromCart, succeeded)),
 
   getMFThemeFunds: stored('isMFThemeFunds', 'mfThemeFundsData', ApiService.getMFThemeFunds, { ...succeeded, keep: true }),
-  getMFThemeFundByThemeId: stored(
-    'isMFThemeFundByThemeId',
-    'mfThemeFundByThemeId',
-    ApiService.getMFThemeFundByThemeId,
-    succeeded,
-  ),
+  getMFThemeFundByThemeId: stored('isMFThemeFundByThemeId', 'mfThemeFundByThemeId', ApiService.getMFThemeFundByThemeId, succeeded),
 });
 
 export type DiscoverState = CallState<typeof discoverCalls.table>;

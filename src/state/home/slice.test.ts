@@ -228,7 +228,10 @@ it('stores nothing of a client who signed out while the back end was answering',
 
 it('tells whether there is a pop-up among the banners', async () => {
   const told: unknown[] = [];
-  const banners = (isActive: boolean) => [{ isActive, Type: 'Popup' }, { isActive: true, Type: 'Fixed', Position: 'Top', ID: 7 }];
+  const banners = (isActive: boolean) => [
+    { isActive, Type: 'Popup' },
+    { isActive: true, Type: 'Fixed', Position: 'Top', ID: 7 },
+  ];
   for (const active of [true, false]) {
     backEnd.next({ path: 'cms/', body: banners(active) });
     await Store.dispatch(home.getBannerRequest({ params: { site_id: 388 }, onSuccess: popup => told.push(popup) }));

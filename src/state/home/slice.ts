@@ -16,7 +16,13 @@ import { openDepositCases, type OpenDeposits } from './openDeposits';
 export const HOME_REDUCER = 'home_reducer';
 
 export const homeCalls = calls(HOME_REDUCER, {
-  ...dashboard, ...holdings, ...analysis, ...family, ...orders, ...statementImport, ...riskProfile,
+  ...dashboard,
+  ...holdings,
+  ...analysis,
+  ...family,
+  ...orders,
+  ...statementImport,
+  ...riskProfile,
 });
 
 export type LandingPageOption = { id: number; txt: string; isSelected: boolean };
@@ -33,35 +39,44 @@ export type ProductCard = {
 
 export type DashboardAmounts = Partial<
   Record<
-    | 'InvestedCapital' | 'NetPL' | 'GrandXirr' | 'ABS' | 'MarketValue' | 'TodayPL' | 'TodayPLPer' | 'RealisedGains' | 'UnrealisedGains'
+    | 'InvestedCapital'
+    | 'NetPL'
+    | 'GrandXirr'
+    | 'ABS'
+    | 'MarketValue'
+    | 'TodayPL'
+    | 'TodayPLPer'
+    | 'RealisedGains'
+    | 'UnrealisedGains'
     | 'DividiendPayout',
     number | null
   >
 >;
 
 /** Kept on the device, and gone with a sign-out. */
-export type HomeState = CallState<typeof homeCalls.table> & OpenDeposits & {
-  clientLandingpageOptions: LandingPageOption[];
-  portfolioAllocationData: unknown[];
-  myInvestmentsSegments: Segment[];
+export type HomeState = CallState<typeof homeCalls.table> &
+  OpenDeposits & {
+    clientLandingpageOptions: LandingPageOption[];
+    portfolioAllocationData: unknown[];
+    myInvestmentsSegments: Segment[];
 
-  products: ProductCard[];
-  /** Absent until they are there; null when they could not be had. */
-  dashboardAmounts?: DashboardAmounts | null;
-  /** When the dashboard was last loaded as a whole. */
-  dashboardAPICallDate?: string | null;
-  clientLandingPageData?: LandingPageOption[];
-  isMfcNotification?: boolean;
-  dashboardMenu?: unknown;
-  BRBPdata?: Partial<CashflowSummary>;
-  isSitePropertiesLoading?: boolean;
-  isSitePropertiesFailed?: boolean;
-  /** The HTTP status with which the members' list or the product types last failed; a text when the device was offline. */
-  statusCode?: number | string;
-  /** The newest first. */
-  recentSearchesData?: string[];
-  isGetRecentSearches?: null;
-};
+    products: ProductCard[];
+    /** Absent until they are there; null when they could not be had. */
+    dashboardAmounts?: DashboardAmounts | null;
+    /** When the dashboard was last loaded as a whole. */
+    dashboardAPICallDate?: string | null;
+    clientLandingPageData?: LandingPageOption[];
+    isMfcNotification?: boolean;
+    dashboardMenu?: unknown;
+    BRBPdata?: Partial<CashflowSummary>;
+    isSitePropertiesLoading?: boolean;
+    isSitePropertiesFailed?: boolean;
+    /** The HTTP status with which the members' list or the product types last failed; a text when the device was offline. */
+    statusCode?: number | string;
+    /** The newest first. */
+    recentSearchesData?: string[];
+    isGetRecentSearches?: null;
+  };
 
 export const INITIAL_STATE: HomeState = {
   clientLandingpageOptions: CONST.CLIENT_LANDING_PAGE_OPTIONS,

@@ -15,12 +15,20 @@ beforeEach(async () => {
 // Under maintenance most calls leave their fields at null. These end, because a page waits for them.
 test.each([
   [
-    'the graph', 'Api/Dashboard/GetGraphdata', invest.getGraphDetailsRequest({ ...client, scriptId: 1011 }), 'isGraphDetailFetch',
-    'graphInfo', '',
+    'the graph',
+    'Api/Dashboard/GetGraphdata',
+    invest.getGraphDetailsRequest({ ...client, scriptId: 1011 }),
+    'isGraphDetailFetch',
+    'graphInfo',
+    '',
   ],
   [
-    'the holdings report', 'Api/Dashboard/ClientPortfolioVal', invest.downLoadPDFHoldingRequest(holdings), 'isHoldingGenerated',
-    'holdingBase64', undefined,
+    'the holdings report',
+    'Api/Dashboard/ClientPortfolioVal',
+    invest.downLoadPDFHoldingRequest(holdings),
+    'isHoldingGenerated',
+    'holdingBase64',
+    undefined,
   ],
 ] as const)('%s stops waiting when the back end is under maintenance', async (_, path, request, status, data, message) => {
   backEnd.next({ path, status: 404 });
@@ -49,7 +57,13 @@ test('folios are offered with a new one first, unless only existing ones will do
 });
 
 test('limits that come as texts are numbers, and "0.00" is none', async () => {
-  const folio = { Folio: '410101', Free: 12, Redemption_Amount_Minimum: '500', Redemption_Amount_Maximum: '0.00', Redemption_Qty_Multiplier: null };
+  const folio = {
+    Folio: '410101',
+    Free: 12,
+    Redemption_Amount_Minimum: '500',
+    Redemption_Amount_Maximum: '0.00',
+    Redemption_Qty_Multiplier: null,
+  };
   backEnd.next({ path: 'Api/orders/RedeemInvestmentDetails', body: [folio] });
   const answer = await Store.dispatch(invest.getRedeemInvestmentDetailRequest({ clientId: 101, clientGoalId: 1, exchangeId: 1 }));
   expect(answer).toMatchObject({ ok: true, value: [{ ...folio, Redemption_Amount_Minimum: 500, Redemption_Amount_Maximum: 0 }] });
@@ -58,7 +72,8 @@ test('limits that come as texts are numbers, and "0.00" is none', async () => {
 test('mandate types come ready for a dropdown', async () => {
   const types = await Store.dispatch(invest.getMandateTypesRequest({}));
   expect(types).toMatchObject({
-    ok: true, value: expect.arrayContaining([{ Name: 'E-Mandate', Value: 4, label: 'E-Mandate', value: 4 }]),
+    ok: true,
+    value: expect.arrayContaining([{ Name: 'E-Mandate', Value: 4, label: 'E-Mandate', value: 4 }]),
   });
   expect(backEnd.requests.at(-1)).toMatchObject({ path: 'Api/LOV/7', query: {} });
 });
@@ -70,7 +85,14 @@ test.each([
   [undefined, 'GetAllProductList'],
 ])('exchange %s offers the schemes of %s', async (exchangeId, list) => {
   const query = {
-    producttype: 1, transactiontype: 'SWITCH', amc: 1, plan: 'regular', OffSet: 0, NextRows: 3, Search: 'a & b', SchemeAs: 'Growth',
+    producttype: 1,
+    transactiontype: 'SWITCH',
+    amc: 1,
+    plan: 'regular',
+    OffSet: 0,
+    NextRows: 3,
+    Search: 'a & b',
+    SchemeAs: 'Growth',
   };
   await Store.dispatch(invest.getSwitchProductListRequest({ ...query, exchangeId }));
   expect(backEnd.requests.at(-1)).toMatchObject({ path: `Api/Product/${list}`, query: { Search: 'a & b', Dividend_Reinvest: '' } });

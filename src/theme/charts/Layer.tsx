@@ -16,13 +16,22 @@ type LayerProps = { width: number; height: number; children: ReactNode };
 /** A drawing over the whole plot. */
 export function Layer({ width, height, children }: LayerProps) {
   const inSight = use(PiecesInSight);
-  if (!inSight) return <Drawing from={-BLEED} to={width + BLEED} height={height}>{children}</Drawing>;
+  if (!inSight)
+    return (
+      <Drawing from={-BLEED} to={width + BLEED} height={height}>
+        {children}
+      </Drawing>
+    );
 
   const [first, last] = inSight;
   const end = Math.max(0, Math.ceil(width / PIECE) - 1);
   const pieces = Array.from({ length: end + 1 }, (_, piece) => piece).slice(Math.max(0, first), last + 1);
   return pieces.map(piece => (
-    <Drawing key={piece} from={piece === 0 ? -BLEED : piece * PIECE} to={piece === end ? width + BLEED : (piece + 1) * PIECE} height={height}>
+    <Drawing
+      key={piece}
+      from={piece === 0 ? -BLEED : piece * PIECE}
+      to={piece === end ? width + BLEED : (piece + 1) * PIECE}
+      height={height}>
       {children}
     </Drawing>
   ));

@@ -57,8 +57,17 @@ function outline(values: readonly Value[], { places, y, height }: Room, curve: C
   });
   const ground = Math.max(0, Math.min(height, y(0)));
   return {
-    path: line<{ x: number; y: number }>(point => point.x, point => point.y).curve(curve)(known) ?? '',
-    fill: area<{ x: number; y: number }>(point => point.x, ground, point => point.y).curve(curve)(known) ?? '',
+    path:
+      line<{ x: number; y: number }>(
+        point => point.x,
+        point => point.y,
+      ).curve(curve)(known) ?? '',
+    fill:
+      area<{ x: number; y: number }>(
+        point => point.x,
+        ground,
+        point => point.y,
+      ).curve(curve)(known) ?? '',
     single: known.length === 1 ? known[0] : undefined,
   };
 }

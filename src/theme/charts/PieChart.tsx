@@ -18,8 +18,12 @@ type PieChartProps = {
 /** A pie, or with a hole a ring. Its legend tells the values. */
 export function PieChart({ slices, size, hole = 0, children }: PieChartProps) {
   const radius = size / 2;
-  const outline = arc<PieArcDatum<Slice>>().outerRadius(radius).innerRadius(radius * hole);
-  const layout = pie<Slice>().value(slice => slice.value).sort(null);
+  const outline = arc<PieArcDatum<Slice>>()
+    .outerRadius(radius)
+    .innerRadius(radius * hole);
+  const layout = pie<Slice>()
+    .value(slice => slice.value)
+    .sort(null);
 
   return (
     <View style={[styles.frame, { width: size, height: size }]}>

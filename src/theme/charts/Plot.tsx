@@ -81,7 +81,13 @@ export function Plot({ values, banded, dots, children, tip, onHold, ...props }: 
   return (
     <View style={[styles.frame, { width: props.width, height: props.height, paddingTop: padding.top }]}>
       <ValueAxis texts={tickTexts} tops={ticks.map(y)} width={left} color={colors.text} />
-      {inStrip ? <Strip width={width} visible={visible} onHold={onHold}>{plot}</Strip> : plot()}
+      {inStrip ? (
+        <Strip width={width} visible={visible} onHold={onHold}>
+          {plot}
+        </Strip>
+      ) : (
+        plot()
+      )}
     </View>
   );
 }

@@ -96,7 +96,9 @@ export function Touch({ places, label, lines, inStrip = false, onHold, children 
       aria-valuemin={0}
       aria-valuemax={last}
       aria-valuenow={point ?? last}
-      aria-valuetext={lines(point ?? last).map(({ text }) => text).join(', ')}
+      aria-valuetext={lines(point ?? last)
+        .map(({ text }) => text)
+        .join(', ')}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => void step(nativeEvent.actionName)}
       onKeyDown={(event: KeyDownEvent) => step(event.nativeEvent.key) && event.preventDefault()}

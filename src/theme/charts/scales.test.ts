@@ -88,5 +88,10 @@ test('the point nearest to a finger, also beyond the ends', () => {
 });
 
 test('a bar: gains rise from zero, losses hang below it', () => {
-  expect(stacked([3, -2, 4, -1])).toEqual([[0, 3], [0, -2], [3, 7], [-2, -3]]);
+  expect(stacked([3, -2, 4, -1])).toEqual([
+    [0, 3],
+    [0, -2],
+    [3, 7],
+    [-2, -3],
+  ]);
 });

@@ -79,7 +79,8 @@ export function positions(count: number, width: number, inset = 0, at?: readonly
 export function labelled(labels: readonly string[], places: readonly number[], room: number) {
   for (let count = labels.length; count > 1; count--) {
     const chosen = Array.from({ length: count }, (_, index) => Math.round((index * (labels.length - 1)) / (count - 1)));
-    if (spaced(chosen, places, room).length === count) return chosen.filter((point, index) => !index || labels[point] !== labels[chosen[index - 1]]);
+    if (spaced(chosen, places, room).length === count)
+      return chosen.filter((point, index) => !index || labels[point] !== labels[chosen[index - 1]]);
   }
   return labels.length ? [0] : [];
 }

@@ -5,8 +5,16 @@ import { COLORS } from '../colors';
 
 /** Until the site has named colours of its own, and after the last one that it names. */
 const DEFAULTS = [
-  COLORS.PRIMARY, COLORS.GREEN, COLORS.ORANGE, COLORS.INVEST_COLOR3, COLORS.CONSUMER_DEFENSIVE, '#55B45D',
-  COLORS.FINANCIAL_SERVICE, COLORS.COMMUNICATON, COLORS.INVEST_COLOR1, COLORS.GRAY_1,
+  COLORS.PRIMARY,
+  COLORS.GREEN,
+  COLORS.ORANGE,
+  COLORS.INVEST_COLOR3,
+  COLORS.CONSUMER_DEFENSIVE,
+  '#55B45D',
+  COLORS.FINANCIAL_SERVICE,
+  COLORS.COMMUNICATON,
+  COLORS.INVEST_COLOR1,
+  COLORS.GRAY_1,
 ];
 
 /** The site's colours for lines, slices and bars, in their order; ten at least. */

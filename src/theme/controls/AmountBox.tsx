@@ -25,21 +25,37 @@ type AmountBoxProps = {
 
 /** One amount with its caption. */
 export function AmountBox(props: AmountBoxProps) {
-  const { amount, txt, placeholder, isPressable = false, onPress, disableBorder, lossColorEnabled, isShowDownArrow, onPressDownArrow } = props;
+  const {
+    amount,
+    txt,
+    placeholder,
+    isPressable = false,
+    onPress,
+    disableBorder,
+    lossColorEnabled,
+    isShowDownArrow,
+    onPressDownArrow,
+  } = props;
   const { theme } = useLook();
   const amountText = useAmountText({ bareZero: true });
   const plain = isPressable && !lossColorEnabled ? COLORS.PRIMARY : theme.fontColor;
   const color = lossColorEnabled && Number(amount) < 0 ? COLORS.RED_COLOR : plain;
   const arrow = isShowDownArrow && <Icon source={IMAGES.DOWN} size={Matrics.ms(8)} tint={theme.fontColor} />;
   const caption = (
-    <MarkedText icon={arrow} numberOfLines={2} style={[cellStyles.caption, { color: theme.placeholderColor }]}>{txt}</MarkedText>
+    <MarkedText icon={arrow} numberOfLines={2} style={[cellStyles.caption, { color: theme.placeholderColor }]}>
+      {txt}
+    </MarkedText>
   );
 
   const content = (
     <>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[cellStyles.value, { color }]}>{placeholder ?? amountText(amount)}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[cellStyles.value, { color }]}>
+        {placeholder ?? amountText(amount)}
+      </Text>
       {isShowDownArrow ? (
-        <Touchable onPress={onPressDownArrow} style={styles.opener}>{caption}</Touchable>
+        <Touchable onPress={onPressDownArrow} style={styles.opener}>
+          {caption}
+        </Touchable>
       ) : (
         caption
       )}
@@ -49,7 +65,11 @@ export function AmountBox(props: AmountBoxProps) {
 
   // A button that is disabled would pass for one with all that it holds.
   if (!isPressable || !onPress) return <View style={cellStyles.cell}>{content}</View>;
-  return <Touchable onPress={onPress} style={cellStyles.cell}>{content}</Touchable>;
+  return (
+    <Touchable onPress={onPress} style={cellStyles.cell}>
+      {content}
+    </Touchable>
+  );
 }
 
 const { fontSizes } = typography;

@@ -56,7 +56,12 @@ export function AnimatedProgressBar({
 
 // The way of a spring with a stiffness of 50 that doesn't swing.
 const [duration, delay, easing] = ['1000ms', '100ms', cubicBezier(0.25, 0.3, 0.2, 1)];
-const follow: object = { transitionProperty: 'transform', transitionDuration: duration, transitionDelay: delay, transitionTimingFunction: easing };
+const follow: object = {
+  transitionProperty: 'transform',
+  transitionDuration: duration,
+  transitionDelay: delay,
+  transitionTimingFunction: easing,
+};
 const slideFrom = (side: string): object => ({
   ...keyframes({ from: { transform: `translateX(${side})` } }),
   animationDuration: duration,

@@ -25,7 +25,9 @@ export function Cell({ label, value, color, labelColor, icon, labelLines = 1 }: 
       <MarkedText icon={icon} numberOfLines={labelLines} style={[styles.label, { color: labelColor ?? theme.investedTextAndAmountText }]}>
         {label}
       </MarkedText>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: color ?? (dark ? theme.cardTitles : brand) }]}>{value}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: color ?? (dark ? theme.cardTitles : brand) }]}>
+        {value}
+      </Text>
     </View>
   );
 }

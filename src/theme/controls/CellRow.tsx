@@ -9,7 +9,13 @@ export function CellRow({ children }: { children: ReactNode }) {
   return (
     <View style={styles.row}>
       {Children.toArray(children).map((cell, at, cells) => (
-        <View key={at} style={[styles.slot, at === 1 && cells.length === 3 && styles.middle, at > 0 && [styles.divided, { borderColor: theme.overlay_dark_1 }]]}>
+        <View
+          key={at}
+          style={[
+            styles.slot,
+            at === 1 && cells.length === 3 && styles.middle,
+            at > 0 && [styles.divided, { borderColor: theme.overlay_dark_1 }],
+          ]}>
           {cell}
         </View>
       ))}

@@ -29,7 +29,9 @@ export function Chips<Value extends string | number>({ label: title, options, se
             aria-checked={isSelected}
             onPress={() => onSelect(value)}
             style={[styles.chip, { borderColor: theme.overlay_dark_2 }, isSelected && { borderColor: brand, backgroundColor: brand }]}>
-            <Text numberOfLines={1} style={[styles.label, { color: isSelected ? COLORS.WHITE : theme.fontColor }]}>{label}</Text>
+            <Text numberOfLines={1} style={[styles.label, { color: isSelected ? COLORS.WHITE : theme.fontColor }]}>
+              {label}
+            </Text>
           </Touchable>
         );
       })}

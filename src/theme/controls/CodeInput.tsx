@@ -66,7 +66,8 @@ export function CodeInput({ value, onChange, label, isWrong = false, inputRef }:
               <Text style={[styles.sign, styles.filled]}>{value[cell]}</Text>
             </LinearGradient>
           ) : (
-            <View style={[styles.cell, { borderColor: focused && cell === value.length ? brand : theme.borderColor }, isWrong && styles.wrong]}>
+            <View
+              style={[styles.cell, { borderColor: focused && cell === value.length ? brand : theme.borderColor }, isWrong && styles.wrong]}>
               <Text style={[styles.sign, { color: theme.fontColor }]}>-</Text>
             </View>
           )}
@@ -81,7 +82,14 @@ const styles = StyleSheet.create({
   // Large enough for the system to offer the code, too faint to be seen.
   input: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.01, color: COLORS.TRANSPARENT },
   place: { flexShrink: 1, width: Matrics.ms(46), height: Matrics.ms(50) },
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: COLORS.TRANSPARENT, borderRadius: Matrics.ms(10) },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: COLORS.TRANSPARENT,
+    borderRadius: Matrics.ms(10),
+  },
   wrong: { borderWidth: 2, borderColor: COLORS.RED_COLOR },
   sign: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs20 },
   filled: { color: COLORS.WHITE },

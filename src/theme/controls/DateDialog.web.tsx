@@ -30,7 +30,13 @@ export function DateDialog({ start, earliest, latest, onConfirm, onCancel }: Dat
 
   const confirm = () => {
     const [year, month, date] = text.split('-').map(Number);
-    onConfirm(dayjs(start).year(year).month(month - 1).date(date).toDate());
+    onConfirm(
+      dayjs(start)
+        .year(year)
+        .month(month - 1)
+        .date(date)
+        .toDate(),
+    );
   };
 
   return (

@@ -1,4 +1,13 @@
-import { StyleSheet, View, Animated, type ImageSourcePropType, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  View,
+  Animated,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { i18Key, useTranslation } from '../../i18n';
 import { COLORS } from '../colors';
 import { Matrics } from '../metrics';
@@ -60,7 +69,10 @@ export function DefaultHeader(props: DefaultHeaderProps) {
             />
           )}
         </View>
-        <Text role={label ? 'heading' : undefined} numberOfLines={2} style={[styles.title, dark && { color: theme.fontColor }, props.labelStyles]}>
+        <Text
+          role={label ? 'heading' : undefined}
+          numberOfLines={2}
+          style={[styles.title, dark && { color: theme.fontColor }, props.labelStyles]}>
           {label}
         </Text>
         <View style={[side, styles.buttons]}>

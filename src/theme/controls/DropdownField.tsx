@@ -106,9 +106,13 @@ export function DropdownField<Row extends object, Value extends keyof Row = Extr
           onPress={open}
           style={[styles.field, lines > 1 && styles.tall, customDropdown, anchor && styles.openField]}>
           {chosen ? (
-            <Text numberOfLines={lines} style={[styles.chosen, customSelectedStyles, { color: theme.fontColor }]}>{textOf(chosen)}</Text>
+            <Text numberOfLines={lines} style={[styles.chosen, customSelectedStyles, { color: theme.fontColor }]}>
+              {textOf(chosen)}
+            </Text>
           ) : (
-            <Text numberOfLines={1} style={[styles.placeholder, customPlaceholderStyle, { color: theme.fontColor }]}>{placeholder}</Text>
+            <Text numberOfLines={1} style={[styles.placeholder, customPlaceholderStyle, { color: theme.fontColor }]}>
+              {placeholder}
+            </Text>
           )}
           <Icon
             source={IMAGES.DOWN_ARROW}

@@ -49,7 +49,10 @@ export function DropdownList<Row>(props: DropdownListProps<Row>) {
           style={[
             styles.list,
             // On black a shadow alone shows no edge.
-            { backgroundColor: theme.backgroundColor, boxShadow: `0 0 0 1px ${theme.overlay_dark_2}, 0 4px 16px ${COLORS.OVERLAY_DARK_20}` },
+            {
+              backgroundColor: theme.backgroundColor,
+              boxShadow: `0 0 0 1px ${theme.overlay_dark_2}, 0 4px 16px ${COLORS.OVERLAY_DARK_20}`,
+            },
             placed(props, room),
           ]}>
           {props.search && (
@@ -96,7 +99,12 @@ function placed<Row>({ anchor, rows, search, maxHeight }: DropdownListProps<Row>
   const side = { left, width: anchor.width };
   if (under >= Math.min(needed, over)) return { ...side, top: above + anchor.height, maxHeight: Math.min(maxHeight, under) };
   // The search box stays where it is while the rows under it grow fewer.
-  return { ...side, bottom: below + anchor.height, maxHeight: Math.min(maxHeight, over), minHeight: search ? Math.min(needed, over) : undefined };
+  return {
+    ...side,
+    bottom: below + anchor.height,
+    maxHeight: Math.min(maxHeight, over),
+    minHeight: search ? Math.min(needed, over) : undefined,
+  };
 }
 
 const { fontSizes } = typography;

@@ -12,8 +12,22 @@ import { Touchable } from './Touchable';
 
 type Typing = Pick<
   TextInputProps,
-  | 'value' | 'onChangeText' | 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'autoCapitalize' | 'autoCorrect'
-  | 'autoFocus' | 'autoComplete' | 'secureTextEntry' | 'multiline' | 'maxLength' | 'editable' | 'onSubmitEditing' | 'onFocus' | 'onBlur'
+  | 'value'
+  | 'onChangeText'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'keyboardType'
+  | 'autoCapitalize'
+  | 'autoCorrect'
+  | 'autoFocus'
+  | 'autoComplete'
+  | 'secureTextEntry'
+  | 'multiline'
+  | 'maxLength'
+  | 'editable'
+  | 'onSubmitEditing'
+  | 'onFocus'
+  | 'onBlur'
 >;
 
 export type FieldProps = Typing & {
@@ -73,7 +87,9 @@ export function Field({ look, ...props }: FieldProps & { look: FieldLook }) {
   return (
     <View style={[styles.field, look.field, props.customFieldStyles]}>
       <View style={[styles.caption, look.caption, props.labelViewStyle]}>
-        <Text numberOfLines={1} style={[styles.label, dark && { color: caption }, props.labelStyles]}>{label}</Text>
+        <Text numberOfLines={1} style={[styles.label, dark && { color: caption }, props.labelStyles]}>
+          {label}
+        </Text>
         {isRequired && <Text style={styles.star}>*</Text>}
       </View>
       <View style={[styles.box, look.box, focused && styles.focusedBox, props.customBoxView]}>

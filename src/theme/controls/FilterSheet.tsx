@@ -34,7 +34,17 @@ type FilterSheetProps<Option extends string> = {
 };
 
 /** Rises over a list to narrow or sort it: what to choose by at the left, the choices at the right. */
-export function FilterSheet<Option extends string>({ options, selected, onSelect, loading, onApply, onReset, onClose, hasCross, children }: FilterSheetProps<Option>) {
+export function FilterSheet<Option extends string>({
+  options,
+  selected,
+  onSelect,
+  loading,
+  onApply,
+  onReset,
+  onClose,
+  hasCross,
+  children,
+}: FilterSheetProps<Option>) {
   const { theme, dark, brand } = useLook();
   const { t } = useTranslation();
   const title = t(i18Key.FILTER);
@@ -45,7 +55,9 @@ export function FilterSheet<Option extends string>({ options, selected, onSelect
         <Icon source={IMAGES.LINE} style={styles.handle} />
         <View style={[styles.header, { borderColor: theme.overlay_dark_1 }]}>
           <View style={styles.side} />
-          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+          <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+            {title}
+          </Text>
           {hasCross ? (
             <View style={[styles.side, styles.cross]}>
               <IconButton label="Close" source={IMAGES.REMOVE} size={Matrics.ms(18)} tint={COLORS.GRAY} onPress={onClose} />
@@ -62,12 +74,19 @@ export function FilterSheet<Option extends string>({ options, selected, onSelect
               <OptionView key={name} label={label} selected={name === selected} onPress={() => onSelect?.(name)} />
             ))}
           </View>
-          <ScrollView style={styles.choices} contentContainerStyle={styles.list}>{children}</ScrollView>
+          <ScrollView style={styles.choices} contentContainerStyle={styles.list}>
+            {children}
+          </ScrollView>
         </View>
         {hasCross ? (
           <View style={styles.buttons}>
             <Button label={t(i18Key.APPLY)} onPress={onApply} customStyle={styles.button} />
-            <CustomButton label={t(i18Key.RESET)} onPress={onReset} customStyle={[styles.button, styles.pale]} labelStyles={styles.orange} />
+            <CustomButton
+              label={t(i18Key.RESET)}
+              onPress={onReset}
+              customStyle={[styles.button, styles.pale]}
+              labelStyles={styles.orange}
+            />
           </View>
         ) : (
           <CustomButton label={t(i18Key.APPLY)} onPress={onApply} customStyle={{ backgroundColor: brand }} />

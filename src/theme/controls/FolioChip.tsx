@@ -19,7 +19,9 @@ export function FolioChip({ folio, copies = false }: FolioChipProps) {
   const { dark, brand } = useLook();
   return (
     <Touchable disabled={!copies} role={copies ? 'button' : 'none'} onPress={() => copyText(String(folio))} style={styles.chip}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, { color: dark ? COLORS.GRAY_2 : brand }]}>{folio}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, { color: dark ? COLORS.GRAY_2 : brand }]}>
+        {folio}
+      </Text>
     </Touchable>
   );
 }

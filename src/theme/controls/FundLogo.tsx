@@ -20,5 +20,11 @@ export function FundLogo({ code, size }: { code?: string | null; size: number })
 }
 
 const styles = StyleSheet.create({
-  plate: { pointerEvents: 'none', padding: Matrics.ms(5), borderRadius: Matrics.ms(8), backgroundColor: COLORS.WHITE, boxShadow: `0 0 4px ${COLORS.OVERLAY_DARK_10}` },
+  plate: {
+    pointerEvents: 'none',
+    padding: Matrics.ms(5),
+    borderRadius: Matrics.ms(8),
+    backgroundColor: COLORS.WHITE,
+    boxShadow: `0 0 4px ${COLORS.OVERLAY_DARK_10}`,
+  },
 });

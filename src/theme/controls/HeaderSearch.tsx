@@ -42,13 +42,7 @@ export function HeaderSearch({ visible, isSearching, onChangeSearchText, onSubmi
         style={[styles.input, { color: theme.color }]}
       />
       {isSearching && <ActivityIndicator size="small" color={theme.amtTextStyles} />}
-      <IconButton
-        label={t(i18Key.CANCEL)}
-        source={IMAGES.CROSS_ICON}
-        size={Matrics.ms(12)}
-        tint={theme.color}
-        onPress={onCloseSearch}
-      />
+      <IconButton label={t(i18Key.CANCEL)} source={IMAGES.CROSS_ICON} size={Matrics.ms(12)} tint={theme.color} onPress={onCloseSearch} />
     </Animated.View>
   );
 }

@@ -13,5 +13,9 @@ export function Icon({ source, size = Matrics.ms(18), tint, style }: IconProps) 
   return <View aria-hidden style={[styles.icon, { width: size, height: size }, paint as ViewStyle, rest as ViewStyle]} />;
 }
 
-const fitted = (layer: 'background' | 'mask') => ({ [`${layer}Size`]: 'contain', [`${layer}Position`]: 'center', [`${layer}Repeat`]: 'no-repeat' });
+const fitted = (layer: 'background' | 'mask') => ({
+  [`${layer}Size`]: 'contain',
+  [`${layer}Position`]: 'center',
+  [`${layer}Repeat`]: 'no-repeat',
+});
 const styles = StyleSheet.create({ icon: { ...fitted('background'), ...fitted('mask') } });

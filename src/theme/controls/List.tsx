@@ -30,7 +30,18 @@ export type ListProps<Row extends object> = Pick<FlatListProps<Row>, 'contentCon
 const BAR = {};
 
 /** A list of any length, pulled down to load it anew. Only what is in sight, or nearly so, is drawn. */
-export function List<Row extends object>({ data, renderItem, bar, rowHeight, empty, trouble, refreshing, onRefresh, waitsForMore, ...rest }: ListProps<Row>) {
+export function List<Row extends object>({
+  data,
+  renderItem,
+  bar,
+  rowHeight,
+  empty,
+  trouble,
+  refreshing,
+  onRefresh,
+  waitsForMore,
+  ...rest
+}: ListProps<Row>) {
   const nothing = (trouble ?? empty) === undefined ? undefined : <EmptyList message={empty} trouble={trouble} retry={onRefresh} />;
   const foot = rest.onEndReached && <ListFoot waits={waitsForMore} />;
   return (

@@ -39,7 +39,12 @@ function Veil({ label, labelStyle, style, backgroundColor }: LoaderProps) {
   );
 }
 
-const late = { ...keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }), animationDelay: '250ms', animationDuration: '150ms', animationFillMode: 'both' };
+const late = {
+  ...keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }),
+  animationDelay: '250ms',
+  animationDuration: '150ms',
+  animationFillMode: 'both',
+};
 
 const styles = StyleSheet.create({
   late: late as object,

@@ -11,7 +11,11 @@ export function MarkedText({ icon, children, ...rest }: MarkedTextProps) {
   return (
     <Text adjustsFontSizeToFit {...rest}>
       {children.slice(0, last)}
-      <Text style={styles.together}>{children.slice(last)}{'\u00a0'}{icon}</Text>
+      <Text style={styles.together}>
+        {children.slice(last)}
+        {'\u00a0'}
+        {icon}
+      </Text>
     </Text>
   );
 }

@@ -7,7 +7,10 @@ import { RupeeInput } from './RupeeInput';
 import { Text } from './Text';
 import { TextInput, type TextInputProps } from './TextInput';
 
-export type MyInputProps = Pick<TextInputProps, 'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'maxLength' | 'editable' | 'onBlur'> & {
+export type MyInputProps = Pick<
+  TextInputProps,
+  'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'maxLength' | 'editable' | 'onBlur'
+> & {
   label?: string;
   value: string;
   onChangeText: (text: string) => void;

@@ -8,5 +8,9 @@ type NewsProps = TextProps & { role?: 'alert' | 'status'; children: string };
 export function News({ role = 'status', children, ...rest }: NewsProps) {
   // A browser goes by the role, phones don't.
   useEffect(() => AccessibilityInfo.announceForAccessibility(children), [children]);
-  return <Text role={role} {...rest}>{children}</Text>;
+  return (
+    <Text role={role} {...rest}>
+      {children}
+    </Text>
+  );
 }

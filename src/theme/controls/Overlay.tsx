@@ -23,11 +23,25 @@ export type OverlayProps = LayerWindowProps & {
 };
 
 /** Stands above the whole app and takes all touches: what every dialog, sheet and open list is made of. */
-export function Overlay({ visible, onClose, closesBeside = true, label, style, backgroundColor = COLORS.OVERLAY_DARK_60, children }: OverlayProps) {
+export function Overlay({
+  visible,
+  onClose,
+  closesBeside = true,
+  label,
+  style,
+  backgroundColor = COLORS.OVERLAY_DARK_60,
+  children,
+}: OverlayProps) {
   if (!visible) return null;
   return (
     <LayerWindow label={label} onClose={onClose}>
-      <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={closesBeside ? onClose : undefined} style={[styles.veil, { backgroundColor }]} />
+      <Pressable
+        aria-hidden
+        accessible={false}
+        tabIndex={-1}
+        onPress={closesBeside ? onClose : undefined}
+        style={[styles.veil, { backgroundColor }]}
+      />
       <AboveKeyboard style={[styles.content, style]}>{children}</AboveKeyboard>
     </LayerWindow>
   );

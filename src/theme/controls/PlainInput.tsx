@@ -14,4 +14,8 @@ export const PlainInput = (props: MyInputProps) => (
   />
 );
 
-const styles = StyleSheet.create({ field: { marginTop: 0 }, wide: { width: '100%' }, text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 } });
+const styles = StyleSheet.create({
+  field: { marginTop: 0 },
+  wide: { width: '100%' },
+  text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 },
+});

@@ -31,7 +31,11 @@ export function RCTTextInput({ errorText = '', onBlur, ...field }: RCTTextInputP
   return (
     <View style={styles.whole}>
       <Field look={look} {...field} onBlur={check} />
-      {error !== '' && <News role="alert" style={styles.error}>{error}</News>}
+      {error !== '' && (
+        <News role="alert" style={styles.error}>
+          {error}
+        </News>
+      )}
     </View>
   );
 }

@@ -57,7 +57,12 @@ export function RefreshScroll({ refreshing, onRefresh, style, ref, ...rest }: Re
   return (
     <View style={styles.frame}>
       <ScrollView ref={scroll} style={[styles.scroll, style]} {...rest} />
-      <View ref={wheel} aria-hidden={!refreshing} role="status" aria-label="Refreshing" style={[styles.wheel, { backgroundColor: theme.backgroundCard }]}>
+      <View
+        ref={wheel}
+        aria-hidden={!refreshing}
+        role="status"
+        aria-label="Refreshing"
+        style={[styles.wheel, { backgroundColor: theme.backgroundCard }]}>
         <ActivityIndicator size="small" color={accent} />
       </View>
     </View>

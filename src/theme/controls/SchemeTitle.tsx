@@ -26,7 +26,9 @@ export function SchemeTitle({ code, picture, name, selectable = false, children 
     <View style={styles.title}>
       {picture ? <Icon source={picture} size={Matrics.ms(45)} /> : <FundLogo code={code} size={Matrics.ms(34)} />}
       <View style={styles.names}>
-        <Text selectable={selectable} numberOfLines={2} style={[styles.name, { color: theme.investmentTitle }]}>{name}</Text>
+        <Text selectable={selectable} numberOfLines={2} style={[styles.name, { color: theme.investmentTitle }]}>
+          {name}
+        </Text>
         {children}
       </View>
     </View>

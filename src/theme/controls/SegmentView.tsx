@@ -14,12 +14,16 @@ type SegmentViewProps<Name extends string | number> = { segments: Segments<Name>
 export function SegmentView<Name extends string | number>({ segments, selected, onSelect }: SegmentViewProps<Name>) {
   const { theme, dark, brand } = useLook();
   return (
-    <View role="tablist" style={[styles.bar, { backgroundColor: theme.blockBg, borderColor: dark ? theme.placeholderColor : COLORS.OVERLAY_DARK_20 }]}>
+    <View
+      role="tablist"
+      style={[styles.bar, { backgroundColor: theme.blockBg, borderColor: dark ? theme.placeholderColor : COLORS.OVERLAY_DARK_20 }]}>
       {segments.map(({ name, label }) => {
         const isSelected = name === selected;
         return (
           <Touchable key={name} role="tab" aria-selected={isSelected} onPress={() => onSelect(name)} style={styles.tab}>
-            <Text numberOfLines={1} style={[styles.label, isSelected && styles.bold, { color: theme.percentageText }]}>{label}</Text>
+            <Text numberOfLines={1} style={[styles.label, isSelected && styles.bold, { color: theme.percentageText }]}>
+              {label}
+            </Text>
             {isSelected && <View style={[styles.mark, { backgroundColor: dark ? COLORS.GRAY_1 : brand }]} />}
           </Touchable>
         );

@@ -48,13 +48,7 @@ export function SheetFrame({ isVisible, onClose, onGone, onBack, label, ...rest 
   return (
     <LayerWindow label={label ?? rest.title} onClose={() => onBack?.() || close()}>
       <GestureHandlerRootView style={styles.layer}>
-        <Body
-          {...rest}
-          sheet={sheet}
-          onClosePress={close}
-          onUp={() => void (isUp.current = true)}
-          onClosed={end}
-        />
+        <Body {...rest} sheet={sheet} onClosePress={close} onUp={() => void (isUp.current = true)} onClosed={end} />
       </GestureHandlerRootView>
     </LayerWindow>
   );
@@ -62,14 +56,29 @@ export function SheetFrame({ isVisible, onClose, onGone, onBack, label, ...rest 
 
 const MOTION = { duration: 220, easing: Easing.out(Easing.cubic) };
 
-type BodyProps = Pick<BottomSheetProps, 'title' | 'snapPoints' | 'backgroundColor' | 'outlineColor' | 'isDetached' | 'isFirm' | 'ownScroll' | 'children'> & {
+type BodyProps = Pick<
+  BottomSheetProps,
+  'title' | 'snapPoints' | 'backgroundColor' | 'outlineColor' | 'isDetached' | 'isFirm' | 'ownScroll' | 'children'
+> & {
   sheet: React.RefObject<Sheet | null>;
   onClosePress: () => void;
   onUp: () => void;
   onClosed: () => void;
 };
 
-function Body({ sheet, title, snapPoints, isDetached = false, isFirm = false, ownScroll, onClosePress, onUp, onClosed, children, ...colors }: BodyProps) {
+function Body({
+  sheet,
+  title,
+  snapPoints,
+  isDetached = false,
+  isFirm = false,
+  ownScroll,
+  onClosePress,
+  onUp,
+  onClosed,
+  children,
+  ...colors
+}: BodyProps) {
   const { theme, dark, brand } = useLook();
   const { top, bottom } = useSafeAreaInsets();
   const motion = useBottomSheetTimingConfigs(MOTION);
@@ -77,7 +86,9 @@ function Body({ sheet, title, snapPoints, isDetached = false, isFirm = false, ow
   const background = { backgroundColor: colors.backgroundColor ?? (dark ? theme.blockBg : overlayWhite(brand, 0.95)) };
   const header = title !== undefined && (
     <View style={[styles.header, background]}>
-      <Text role="heading" style={[styles.title, { color: theme.cardTitles }]}>{title}</Text>
+      <Text role="heading" style={[styles.title, { color: theme.cardTitles }]}>
+        {title}
+      </Text>
       <IconButton label="Close" source={IMAGES.CANCEL} size={Matrics.ms(18)} tint={theme.cardTitles} onPress={onClosePress} />
     </View>
   );
@@ -108,7 +119,9 @@ function Body({ sheet, title, snapPoints, isDetached = false, isFirm = false, ow
         </>
       ) : (
         // The header scrolls with the content, and sticks: so it counts for the height of the sheet.
-        <BottomSheetScrollView stickyHeaderIndices={header ? [0] : undefined} contentContainerStyle={{ paddingBottom: isDetached ? 0 : bottom + Matrics.ms(16) }}>
+        <BottomSheetScrollView
+          stickyHeaderIndices={header ? [0] : undefined}
+          contentContainerStyle={{ paddingBottom: isDetached ? 0 : bottom + Matrics.ms(16) }}>
           {header}
           {children}
         </BottomSheetScrollView>

@@ -21,7 +21,13 @@ export function SkeletonFlash({ width = 200, height = 20, borderRadius = 4, dura
       // A new duration starts the pulse again.
       key={duration}
       aria-hidden
-      style={[styles.block, { width, height, borderRadius }, style, dark ? styles.dark : styles.light, { animationDuration: `${duration}ms` }]}
+      style={[
+        styles.block,
+        { width, height, borderRadius },
+        style,
+        dark ? styles.dark : styles.light,
+        { animationDuration: `${duration}ms` },
+      ]}
     />
   );
 }

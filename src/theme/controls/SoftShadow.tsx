@@ -8,7 +8,5 @@ export type SoftShadowProps = { distance?: number; style?: StyleProp<ViewStyle>;
 
 /** The faint, even shadow around cards and the tab bar. */
 export const SoftShadow = ({ distance = CONST.SHADOW_DISTANCE, style, children }: SoftShadowProps) => (
-  <View style={[ApplicationStyle.mainShadowView, { boxShadow: `0 0 ${distance}px ${COLORS.OVERLAY_DARK_10}` }, style]}>
-    {children}
-  </View>
+  <View style={[ApplicationStyle.mainShadowView, { boxShadow: `0 0 ${distance}px ${COLORS.OVERLAY_DARK_10}` }, style]}>{children}</View>
 );

@@ -50,13 +50,7 @@ function Tab({ label, focused, onPress }: { label: string; focused: boolean; onP
   const face = FACES[label];
 
   return (
-    <Touchable
-      role="tab"
-      aria-selected={focused}
-      activeOpacity={0.9}
-      onPress={onPress}
-      onLongPress={onPress}
-      style={styles.tab}>
+    <Touchable role="tab" aria-selected={focused} activeOpacity={0.9} onPress={onPress} onLongPress={onPress} style={styles.tab}>
       {face && (
         // Both are there from the start: the other one would only be fetched when the tab is pressed.
         <View>

@@ -24,13 +24,21 @@ export function Trouble({ text, retry, style }: TroubleProps) {
   useLayoutEffect(() => toasts.drop(sentence), [sentence]);
   return (
     <View style={[styles.box, style]}>
-      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>{sentence}</Text>
+      <Text role="status" style={[styles.text, { color: theme.fontColor }]}>
+        {sentence}
+      </Text>
       <TryAgain retry={retry} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', gap: Matrics.ms(20), paddingVertical: Matrics.ms(40), paddingHorizontal: Matrics.ms(20) },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Matrics.ms(20),
+    paddingVertical: Matrics.ms(40),
+    paddingHorizontal: Matrics.ms(20),
+  },
   text: { textAlign: 'center', fontSize: typography.fontSizes.fs14 },
 });

@@ -109,7 +109,11 @@ test('an error that comes up while text is dragged is there when the drag has en
 test('a press beside an input gives it the focus, and one inside leaves it there', async () => {
   const input = createRef<TextInputHandle>();
   const onBlur = vi.fn();
-  await draw(<InputFrame input={input} testID="frame"><TextInput ref={input} onBlur={onBlur} /></InputFrame>);
+  await draw(
+    <InputFrame input={input} testID="frame">
+      <TextInput ref={input} onBlur={onBlur} />
+    </InputFrame>,
+  );
   await press(find('[data-testid=frame]'));
   expect(document.activeElement).toBe(find('input'));
   await press(find('input'));
@@ -143,6 +147,10 @@ test('a figure that is a part of a pixel too wide becomes smaller: its last digi
   vi.spyOn(HTMLElement.prototype, 'getBoundingClientRect').mockReturnValue({ width: 73.1 } as DOMRect);
   vi.spyOn(Range.prototype, 'getBoundingClientRect').mockReturnValue({ width: 73.4 } as DOMRect);
   onTestFinished(() => void vi.restoreAllMocks());
-  await draw(<Text numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: 12 }}>₹98,76,54,000</Text>);
+  await draw(
+    <Text numberOfLines={1} adjustsFontSizeToFit style={{ fontSize: 12 }}>
+      ₹98,76,54,000
+    </Text>,
+  );
   expect(parseFloat(find('[dir=auto]').style.fontSize)).toBeLessThan(12);
 });

@@ -24,9 +24,11 @@ export function useChosenInView<Id>(chosen: Id) {
         show(false);
       },
     },
-    placeOf: (id: Id) => ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      places.current.set(id, layout);
-      if (id === chosen) show(false);
-    },
+    placeOf:
+      (id: Id) =>
+      ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        places.current.set(id, layout);
+        if (id === chosen) show(false);
+      },
   };
 }

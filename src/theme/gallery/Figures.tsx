@@ -27,7 +27,10 @@ const plot = { label: 'Value by year', labels: YEARS, width: Matrics.screenWidth
 /** What shows numbers. A finger, the mouse or the arrow keys ask a chart for its values. */
 export function Figures() {
   const [first, second, third] = useChartColors();
-  const entries = [{ text: 'Invested', color: first }, { text: 'Value', color: second }];
+  const entries = [
+    { text: 'Invested', color: first },
+    { text: 'Value', color: second },
+  ];
   return (
     <>
       <Section name="PriceChange, SortArrow, Emoji">
@@ -59,7 +62,10 @@ export function Figures() {
       <Section name="LineChart, Legend">
         <LineChart
           {...plot}
-          series={[{ values: INVESTED, color: first }, { values: VALUE, color: second, shade: [0.4, 0] }]}
+          series={[
+            { values: INVESTED, color: first },
+            { values: VALUE, color: second, shade: [0.4, 0] },
+          ]}
           tip={point => [{ text: YEARS[point] }, { text: `₹ ${VALUE[point]}`, square: second }]}
         />
         <Legend entries={entries} />
@@ -69,8 +75,19 @@ export function Figures() {
       </Section>
       <Section name="PieChart, Gauge">
         <View style={styles.round}>
-          <PieChart size={Matrics.ms(110)} hole={0.6} slices={[50, 30, 20].map((value, index) => ({ value, color: [first, second, third][index] }))} />
-          <Gauge value={4} min={1} max={6} bands={[COLORS.GREEN, COLORS.ORANGE, COLORS.RED_COLOR]} size={Matrics.ms(150)} caption="Moderately high" />
+          <PieChart
+            size={Matrics.ms(110)}
+            hole={0.6}
+            slices={[50, 30, 20].map((value, index) => ({ value, color: [first, second, third][index] }))}
+          />
+          <Gauge
+            value={4}
+            min={1}
+            max={6}
+            bands={[COLORS.GREEN, COLORS.ORANGE, COLORS.RED_COLOR]}
+            size={Matrics.ms(150)}
+            caption="Moderately high"
+          />
         </View>
       </Section>
     </>

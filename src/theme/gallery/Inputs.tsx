@@ -12,8 +12,16 @@ import { Popup } from '../Popup';
 import { Section } from './Section';
 
 const MEMBERS = [
-  'Aarav Deshpande', 'Priya Raghunathan Venkatasubramanian', 'आरव देशपांडे', 'பிரியா ரகுநாதன்', 'Kabir Mehta', 'Meera Mehta',
-  'Rohan Kulkarni', 'Sana Kulkarni', 'Vihaan Rao', 'Zoya Rao',
+  'Aarav Deshpande',
+  'Priya Raghunathan Venkatasubramanian',
+  'आरव देशपांडे',
+  'பிரியா ரகுநாதன்',
+  'Kabir Mehta',
+  'Meera Mehta',
+  'Rohan Kulkarni',
+  'Sana Kulkarni',
+  'Vihaan Rao',
+  'Zoya Rao',
 ].map((label, value) => ({ label, value }));
 
 /** What is typed or chosen. All text fields hold the same text. */

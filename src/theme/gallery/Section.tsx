@@ -8,7 +8,9 @@ import { typography } from '../typography';
 /** One control in its states, under the name of its file. */
 export const Section = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text role="heading" style={styles.name}>{name}</Text>
+    <Text role="heading" style={styles.name}>
+      {name}
+    </Text>
     {children}
   </View>
 );

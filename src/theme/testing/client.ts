@@ -8,11 +8,13 @@ const MOMENT = 8;
 /** What is on the uppermost screen; the last one, where a text stands twice. */
 export const seen = <E extends HTMLElement = HTMLElement>(selector: string, text = '') =>
   [...document.querySelectorAll<E>(selector)]
-    .filter(element => !element.closest('[aria-hidden="true"]') && (element.getAttribute('aria-label') ?? element.textContent)?.startsWith(text))
+    .filter(
+      element => !element.closest('[aria-hidden="true"]') && (element.getAttribute('aria-label') ?? element.textContent)?.startsWith(text),
+    )
     .at(-1);
 
 export async function until<T>(find: () => T | undefined, what: string): Promise<T> {
-  for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
+  for (const end = Date.now() + PATIENCE; Date.now() < end;) {
     const found = find();
     if (found) return found;
     await act(() => new Promise<void>(resolve => later(resolve, 2)));

@@ -11,5 +11,11 @@ export function textOf(part: ReactNode, { Auth, Home, Invest }: State = {}) {
   const store = configureStore({ reducer: () => ({ Auth: { selectedMembers: [1], ...Auth }, Home: { ...Home }, Invest: { ...Invest } }) });
   register({ ...store, purge: async () => {} } as never);
   const markup = renderToStaticMarkup(<Provider store={store}>{part}</Provider>);
-  return markup.replace(/<style.*?<\/style>/g, '').replace(/<[^>]+>/g, ' ').replace(/&#x27;/g, "'").replace(/&amp;/g, '&').replace(/\s+/g, ' ').trim();
+  return markup
+    .replace(/<style.*?<\/style>/g, '')
+    .replace(/<[^>]+>/g, ' ')
+    .replace(/&#x27;/g, "'")
+    .replace(/&amp;/g, '&')
+    .replace(/\s+/g, ' ')
+    .trim();
 }

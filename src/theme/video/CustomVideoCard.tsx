@@ -49,9 +49,7 @@ export function CustomVideoCard({
       onPress={() => isPlaying || onPlayToggle()}
       style={[styles.card, { width: contentWidth, height: contentHeight }]}>
       {thumbnailURL && <Image source={{ uri: thumbnailURL }} resizeMode="cover" style={StyleSheet.absoluteFill} />}
-      {uri && wanted && (
-        <Video uri={uri} isPlaying={isPlaying} onTimes={setTimes} onLoading={setLoading} onEnd={onEnd} />
-      )}
+      {uri && wanted && <Video uri={uri} isPlaying={isPlaying} onTimes={setTimes} onLoading={setLoading} onEnd={onEnd} />}
       {HAS_SYSTEM_CONTROLS ? (
         !isPlaying && (
           <View style={[styles.layer, styles.untouched]}>

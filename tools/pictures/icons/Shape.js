@@ -62,10 +62,7 @@ export class Shape {
         // An arc: a cubic curve with the same ends and directions comes closer than the eye can see.
         const [cornerX, cornerY, endX, endY, weight] = values;
         const pull = (4 * weight) / (3 * (1 + weight));
-        const handle = (endpointX, endpointY) => [
-          endpointX + (cornerX - endpointX) * pull,
-          endpointY + (cornerY - endpointY) * pull,
-        ];
+        const handle = (endpointX, endpointY) => [endpointX + (cornerX - endpointX) * pull, endpointY + (cornerY - endpointY) * pull];
         d += `C${write(...handle(x, y), ...handle(endX, endY), endX, endY)}`;
         [x, y] = [endX, endY];
       } else {
@@ -80,7 +77,7 @@ export class Shape {
 /** Move, line, quadratic, conic and cubic curve, close: the verb and its numbers. */
 function* commandsOf(path) {
   const numbers = path.toCmds();
-  for (let i = 0; i < numbers.length; ) {
+  for (let i = 0; i < numbers.length;) {
     const end = i + 1 + [2, 2, 4, 5, 6, 0][numbers[i]];
     yield numbers.slice(i, end);
     i = end;

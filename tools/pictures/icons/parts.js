@@ -64,11 +64,6 @@ export function ringArrow(radius, width, from, to, headSize = 1) {
   const onwards = to > from ? 1 : -1;
   const head = (onwards * 8 * headSize * 180) / (radius * Math.PI);
   const angle = (to * Math.PI) / 180;
-  const tip = arrowhead.at(
-    radius * Math.sin(angle),
-    -radius * Math.cos(angle),
-    headSize,
-    to + onwards * 90 - head / 3,
-  );
+  const tip = arrowhead.at(radius * Math.sin(angle), -radius * Math.cos(angle), headSize, to + onwards * 90 - head / 3);
   return arc(radius, width, Math.min(from, to - head), Math.max(from, to - head)).with(tip);
 }

@@ -1,20 +1,5 @@
 // The product icons in fixed colours: 96 units wide, `main` navy or white and `accent` orange.
-import {
-  arc,
-  arrowhead,
-  bag,
-  bars,
-  cuff,
-  gear,
-  padlock,
-  palm,
-  ringArrow,
-  rosette,
-  rupee,
-  shield,
-  thumbLine,
-  wholeBag,
-} from './parts.js';
+import { arc, arrowhead, bag, bars, cuff, gear, padlock, palm, ringArrow, rosette, rupee, shield, thumbLine, wholeBag } from './parts.js';
 import { box, circle, fill, fitted, line, union } from './Shape.js';
 
 const GAP = 2.2;
@@ -122,10 +107,7 @@ function bonds() {
 
 function debentures() {
   const plates = box(11, 43, 37, 47.5, 1.4).with(box(11, 76.5, 37, 81, 1.4));
-  const glass = line(
-    'M15 47V53C15 58 21.5 59 21.5 62C21.5 65 15 66 15 71V77M33 47V53C33 58 26.5 59 26.5 62C26.5 65 33 66 33 71V77',
-    2.4,
-  );
+  const glass = line('M15 47V53C15 58 21.5 59 21.5 62C21.5 65 15 66 15 71V77M33 47V53C33 58 26.5 59 26.5 62C26.5 65 33 66 33 71V77', 2.4);
   const sand = fill('M19 53H29C28 56 25 57 24 59C23 57 20 56 19 53Z').with(
     fill('M18.5 75C18.5 70 22 68.5 24 66.5C26 68.5 29.5 70 29.5 75Z'),
   );
@@ -152,9 +134,10 @@ function marketLinked() {
     .grown(0.6)
     .without(box(-6, -16, 6, -14.2), line('M-5 12H5', 1.4))
     .at(66, 58, 1, 38);
-  const sheet = fill(
-    'M24.5 18H64A5 5 0 0 1 69 23V68H76V71A7 7 0 0 1 69 78H31A7 7 0 0 1 24 71V34H18V24.5A6.5 6.5 0 0 1 24.5 18Z',
-  ).without(fill('M31 22.5H64.5V68H37V71.5A3.5 3.5 0 0 1 28.5 71.5V25A4 4 0 0 1 31 22.5Z'), box(21.5, 23, 25, 30, 1.7));
+  const sheet = fill('M24.5 18H64A5 5 0 0 1 69 23V68H76V71A7 7 0 0 1 69 78H31A7 7 0 0 1 24 71V34H18V24.5A6.5 6.5 0 0 1 24.5 18Z').without(
+    fill('M31 22.5H64.5V68H37V71.5A3.5 3.5 0 0 1 28.5 71.5V25A4 4 0 0 1 31 22.5Z'),
+    box(21.5, 23, 25, 30, 1.7),
+  );
   return [
     main(sheet.behind(pencil, GAP).with(pencil)),
     accent(
@@ -170,9 +153,7 @@ function marketLinked() {
 }
 
 function insurance() {
-  const canopy = fill(
-    'M14 42C16 26 30 17 46 17C62 17 76 26 78 42C74 38 68 38 64 42C60 38 51 38 46 42C41 38 32 38 28 42C24 38 18 38 14 42Z',
-  )
+  const canopy = fill('M14 42C16 26 30 17 46 17C62 17 76 26 78 42C74 38 68 38 64 42C60 38 51 38 46 42C41 38 32 38 28 42C24 38 18 38 14 42Z')
     .grown(0.6)
     .with(line('M46 17V14', 3.4))
     .at(0, -4);

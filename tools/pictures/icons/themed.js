@@ -68,9 +68,7 @@ function portfolioService() {
 
 function privateEquity() {
   const money = wholeBag(dollar, 0.85).at(49, 47, 0.66);
-  const windows = [0, 1, 2, 3].flatMap(row =>
-    [0, 1].map(column => box(20 + column * 9, 28 + row * 7, 25 + column * 9, 32 + row * 7, 0.6)),
-  );
+  const windows = [0, 1, 2, 3].flatMap(row => [0, 1].map(column => box(20 + column * 9, 28 + row * 7, 25 + column * 9, 32 + row * 7, 0.6)));
   const tower = fill('M14 24L39 13V65H14Z')
     .grown(0.8)
     .without(...windows, box(22, 57, 30, 68, 0.6));
@@ -106,10 +104,7 @@ function lending() {
     main(person.at(20, 21).with(person.at(57, 57), place(arc(23, 4.2, -14, 42)), place(arc(23, 4.2, 166, 222)))),
     accent(
       place(
-        ringArrow(23, 4.2, 106, 52, 0.85).with(
-          ringArrow(23, 4.2, 286, 232, 0.85),
-          shield.without(tick.at(0, 0, 0.9)).at(0, -0.5, 0.66),
-        ),
+        ringArrow(23, 4.2, 106, 52, 0.85).with(ringArrow(23, 4.2, 286, 232, 0.85), shield.without(tick.at(0, 0, 0.9)).at(0, -0.5, 0.66)),
       ),
     ),
   ];
@@ -141,10 +136,7 @@ function governmentBonds() {
 }
 
 function alternativeFund() {
-  const pie = circle(0, 0, 13)
-    .without(fill('M0 0V-14H14V0Z').grown(0.9))
-    .with(fill('M2 -2V-13.5A11.5 11.5 0 0 1 13.5-2Z'))
-    .at(50, 51);
+  const pie = circle(0, 0, 13).without(fill('M0 0V-14H14V0Z').grown(0.9)).with(fill('M2 -2V-13.5A11.5 11.5 0 0 1 13.5-2Z')).at(50, 51);
   const chart = bars(57, 6.5, [
     [16, 42],
     [26, 34],
@@ -214,9 +206,7 @@ function internationalEquity() {
   const { knot, body } = bag(dollar, 0.95);
   const fist = box(16, 26, 22, 40, 1.5)
     .with(
-      fill(
-        'M24 28H34C34 25.5 37 24.5 45 25A3 3 0 0 1 46 30.5A3 3 0 0 1 46 35.5A3 3 0 0 1 44 40H30C27.5 40 26 38.5 24 38.5Z',
-      ).grown(0.5),
+      fill('M24 28H34C34 25.5 37 24.5 45 25A3 3 0 0 1 46 30.5A3 3 0 0 1 46 35.5A3 3 0 0 1 44 40H30C27.5 40 26 38.5 24 38.5Z').grown(0.5),
     )
     .without(line('M38 30.5H45M38 35.5H45', 1));
   return [main(knot.at(41, 43, 0.95)), main(body.at(41, 43, 0.95).behind(fist, GAP)), accent(fist)];
@@ -224,12 +214,7 @@ function internationalEquity() {
 
 function other() {
   const quarter = (from, to) => arc(14, 11, from, to).at(38, 38);
-  return [
-    accent(fill('M0 0V-20A20 20 0 0 0-20 0Z').at(35, 35)),
-    main(quarter(186, 264)),
-    main(quarter(6, 84)),
-    main(quarter(96, 174)),
-  ];
+  return [accent(fill('M0 0V-20A20 20 0 0 0-20 0Z').at(35, 35)), main(quarter(186, 264)), main(quarter(6, 84)), main(quarter(96, 174))];
 }
 
 export const themedIcons = {

@@ -1,6 +1,17 @@
 import type {
-  ChangePasswordBody, ClientRow, ClientsByEmailBody, CodeAnswer, DistributorAnswer, DistributorListBody, LoginBody,
-  LogUserLoginDetailsBody, SignInAnswer, SiteRecord, SSOLoginWithEmailBody, SuccessAnswer, SwitchLoginBody,
+  ChangePasswordBody,
+  ClientRow,
+  ClientsByEmailBody,
+  CodeAnswer,
+  DistributorAnswer,
+  DistributorListBody,
+  LoginBody,
+  LogUserLoginDetailsBody,
+  SignInAnswer,
+  SiteRecord,
+  SSOLoginWithEmailBody,
+  SuccessAnswer,
+  SwitchLoginBody,
 } from '../../../session/records';
 import type { InsertProspectBody, ProspectRecord } from '../../../session/openingRecords';
 import { sessionSiteId } from '../../../session/selectors';
@@ -26,7 +37,10 @@ export const account = {
     query: ({ ssoLoginToken, siteId, LoginTypeId }) => ({ SSOLoginToken: ssoLoginToken, SiteId: siteId, LoginTypeId }),
   }),
   ssoLoginWithEmail: post<SSOLoginWithEmailBody, SignInAnswer>('Api/Account/SSOLoginWithEmail', asBody),
-  logUserLoginDetails: post<LogUserLoginDetailsBody, { IsPasswordExpired?: boolean | null } | undefined>('Api/Account/LogUserLoginDetails', asBody),
+  logUserLoginDetails: post<LogUserLoginDetailsBody, { IsPasswordExpired?: boolean | null } | undefined>(
+    'Api/Account/LogUserLoginDetails',
+    asBody,
+  ),
   logout: whole('POST', 'Api/Account/Logout'),
 
   getDistributorList: post<DistributorListBody, DistributorAnswer>('Api/Account/FetchingSiteIdByEmail', asBody),
@@ -47,7 +61,10 @@ export const account = {
   }),
   insertProspect: post<InsertProspectBody, ProspectRecord & SuccessAnswer>('Api/Account/InsertProspect', asBody),
 
-  getAppVersion: get<{ siteid?: number }, { AndroidAppVersion?: string | null; iOSAppVersion?: string | null }>('Api/Account/GetAppVersion', { params: true }),
+  getAppVersion: get<{ siteid?: number }, { AndroidAppVersion?: string | null; iOSAppVersion?: string | null }>(
+    'Api/Account/GetAppVersion',
+    { params: true },
+  ),
   getProducts: get<{ siteId?: number }, ProductType[]>('Api/Site/GetSiteDisplayProductTypes', { query: ({ siteId }) => ({ siteId }) }),
   /** Asks for the site that the session is on, whatever its caller says. */
   getSiteProperties: get<unknown, { Success?: boolean | null; SiteProperties?: any }>('Api/Site/GetSiteProperties', { query: sessionSite }),

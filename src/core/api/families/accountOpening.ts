@@ -1,13 +1,35 @@
 import type {
-  Answer, BankMaster, ClientDetail, ClientDetailForOnBoardingQuery, ClientMasterDocument, CountryRow, DetailsRow, ExchangeRow,
-  MasterListQuery, NameRow, OnlyMFAnswer, PanCheck, PanClientAnswer,
+  Answer,
+  BankMaster,
+  ClientDetail,
+  ClientDetailForOnBoardingQuery,
+  ClientMasterDocument,
+  CountryRow,
+  DetailsRow,
+  ExchangeRow,
+  MasterListQuery,
+  NameRow,
+  OnlyMFAnswer,
+  PanCheck,
+  PanClientAnswer,
 } from '../../../session/openingRecords';
 import { asBody, get, post } from '../endpoint';
 
 type Body = Record<string, unknown>;
-type NSEClient = { panCard: string; siteTransactionId?: number | string | null; siteMemberId?: number | string; siteId?: number; clientId?: number | string };
+type NSEClient = {
+  panCard: string;
+  siteTransactionId?: number | string | null;
+  siteMemberId?: number | string;
+  siteId?: number;
+  clientId?: number | string;
+};
 type IINQuery = {
-  siteId?: number; siteTransactionId?: number | null; fhpan: string; clientId?: number | string; UTMCode?: string | null; UTMReferralCode?: string | null;
+  siteId?: number;
+  siteTransactionId?: number | null;
+  fhpan: string;
+  clientId?: number | string;
+  UTMCode?: string | null;
+  UTMReferralCode?: string | null;
 };
 
 /** Account opening. */
@@ -18,7 +40,15 @@ export const accountOpening = {
   }),
   validatePAN: post<{ IdNo: string; Name: string; Dob: string; UniqueRequestId: string }, PanCheck>('Api/Digio/validatePAN', asBody),
   getClientDetailForOnBoarding: get<ClientDetailForOnBoardingQuery, ClientDetail>('Api/OnBoarding/GetClientDetailForOnBoarding', {
-    query: ({ firstName, middleName, lastName, email, phone, siteId }) => ({ firstName, middleName, lastName, email, phone, WebURL: '', siteID: siteId }),
+    query: ({ firstName, middleName, lastName, email, phone, siteId }) => ({
+      firstName,
+      middleName,
+      lastName,
+      email,
+      phone,
+      WebURL: '',
+      siteID: siteId,
+    }),
   }),
   insertMakerClientMaster: post<ClientMasterDocument, Answer>('Api/OnBoarding/InsertMakerClientMaster', asBody),
   onlyMF: post<Body, OnlyMFAnswer>('Api/OnBoarding/Client/OnlyMF', asBody),
@@ -37,19 +67,36 @@ export const accountOpening = {
   sendNSEKYCRegistration: post<Body, Answer>('Api/NSE/NSEKYCRegistration', asBody),
   checkNSEKYCStatus: get<NSEClient, Answer>('Api/NSE/NSEKYCStatus', {
     query: ({ panCard, siteTransactionId, siteMemberId, siteId, clientId }) => ({
-      Pan: panCard, SiteTransactionId: siteTransactionId, SiteMemberId: siteMemberId, SiteId: siteId, ClientId: clientId,
+      Pan: panCard,
+      SiteTransactionId: siteTransactionId,
+      SiteMemberId: siteMemberId,
+      SiteId: siteId,
+      ClientId: clientId,
     }),
   }),
   getNSEFatchIINDetails: post<IINQuery, Answer>('Api/NSE/NSEFatchIINDetails', {
     query: ({ siteId, siteTransactionId, fhpan, clientId, UTMCode, UTMReferralCode }) => ({
-      siteId, siteTransactionId, fhpan, jh1pan: '', jh2pan: '', clientId, holdingNature: 'SI', UTMCode, UTMReferralCode,
+      siteId,
+      siteTransactionId,
+      fhpan,
+      jh1pan: '',
+      jh2pan: '',
+      clientId,
+      holdingNature: 'SI',
+      UTMCode,
+      UTMReferralCode,
     }),
   }),
 
-  getAuthorizationCodeForDigiLocker: get<{ clientId?: number | string; siteId?: number }, Answer>('Api/OnBoarding/GetAuthorizationCodeForDigiLocker', {
-    query: ({ clientId, siteId }) => ({ clientId, siteId }),
+  getAuthorizationCodeForDigiLocker: get<{ clientId?: number | string; siteId?: number }, Answer>(
+    'Api/OnBoarding/GetAuthorizationCodeForDigiLocker',
+    {
+      query: ({ clientId, siteId }) => ({ clientId, siteId }),
+    },
+  ),
+  getAccessTokenForDigiLocker: get<{ code: string; state: string; jti: string }, Answer>('Api/OnBoarding/GetAccessTokenForDigiLocker', {
+    params: true,
   }),
-  getAccessTokenForDigiLocker: get<{ code: string; state: string; jti: string }, Answer>('Api/OnBoarding/GetAccessTokenForDigiLocker', { params: true }),
   getClientForDigiLocker: get<{ clientId?: number | string }, Answer>('Api/Client/GetClientForDigiLocker', {
     query: ({ clientId }) => ({ ClientId: clientId }),
   }),
@@ -64,9 +111,12 @@ export const accountOpening = {
   getCountryCode: post<MasterListQuery, CountryRow[]>('Api/Client/GETCountryCode', asBody),
   getStateCode: post<MasterListQuery, DetailsRow[]>('Api/Client/GETStateCode', asBody),
   getAccountType: post<MasterListQuery, NameRow[]>('Api/Client/AccountTypeMaster', asBody),
-  getNomineeIdentityType: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] | null } | undefined>('Api/OnBoarding/GetNomineeIdentityType', {
-    params: true,
-  }),
+  getNomineeIdentityType: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] | null } | undefined>(
+    'Api/OnBoarding/GetNomineeIdentityType',
+    {
+      params: true,
+    },
+  ),
   getNomineeGuardianRelation: get<{ SiteId?: number }, { IsSuccess?: unknown; Data?: ExchangeRow[] | null } | undefined>(
     'Api/OnBoarding/GetNomineeGuardianRelationMaster',
     { params: true },

@@ -1,7 +1,15 @@
 import { asBody, get, post, type Id } from '../endpoint';
 import type {
-  ClientMaster, ClientProfile, InsertRiskProfileBody, ProfileTradingAccount, RiskProfileAnswerRow, RiskProfileSummary, RiskSurvey,
-  SavedRiskProfile, SurveyQuestion, SurveyScoreBand,
+  ClientMaster,
+  ClientProfile,
+  InsertRiskProfileBody,
+  ProfileTradingAccount,
+  RiskProfileAnswerRow,
+  RiskProfileSummary,
+  RiskSurvey,
+  SavedRiskProfile,
+  SurveyQuestion,
+  SurveyScoreBand,
 } from './profileRecords';
 import type { Page } from './reportRecords';
 
@@ -9,7 +17,9 @@ type StoredDocument = { ID?: number | null; DocumentPath?: string | null; Messag
 type Client = { clientId?: Id; siteId?: number };
 const bySite = { query: ({ clientId, siteId }: Client) => ({ clientId, SiteId: siteId }) };
 
-const riskProfile = get<{ riskId: Id }, RiskProfileAnswerRow[]>(({ riskId }) => `Api/Survey/GetRiskProfileById/${encodeURIComponent(riskId)}`);
+const riskProfile = get<{ riskId: Id }, RiskProfileAnswerRow[]>(
+  ({ riskId }) => `Api/Survey/GetRiskProfileById/${encodeURIComponent(riskId)}`,
+);
 
 /** The client's profile, documents and risk profiles. */
 export const clientProfile = {
@@ -17,7 +27,10 @@ export const clientProfile = {
     query: ({ clientId, siteId }) => ({ clientId, siteId }),
   }),
   getClientMasterDetails: get<Client, ClientMaster | undefined>('Api/Client/GetClientMasterDetails', bySite),
-  getClientTradingProfileDetails: get<Client, { result?: ProfileTradingAccount[] | null }>('Api/Client/GetClientTradingDetailForProfile', bySite),
+  getClientTradingProfileDetails: get<Client, { result?: ProfileTradingAccount[] | null }>(
+    'Api/Client/GetClientTradingDetailForProfile',
+    bySite,
+  ),
   updateProfileImage: post<{ ClientId: Id; formData: FormData }, { Status?: number | null; Message?: string | null }>(
     ({ ClientId }) => `Api/Client/${encodeURIComponent(ClientId)}/SaveProfileImage`,
     { body: ({ formData }) => formData },
@@ -38,11 +51,19 @@ export const clientProfile = {
     Page<RiskProfileSummary>
   >('Api/Survey/GetRiskProfileByClient', {
     query: ({ clientId, sortDirection, sortColumn, pageIndex, pageSize }) => ({
-      clientId, searchTex: '', sortDirection, sortColumn, pageIndex, pageSize,
+      clientId,
+      searchTex: '',
+      sortDirection,
+      sortColumn,
+      pageIndex,
+      pageSize,
     }),
   }),
   insertRiskProfile: post<InsertRiskProfileBody, SavedRiskProfile>('Api/Survey/InsertRiskProfile', asBody),
-  retriggerRiskMail: post<{ Id: Id; ClientId?: Id }, { IsEmailSent?: boolean | null }>('Api/Survey/InsertRiskProfile?retriggerMail=true', asBody),
+  retriggerRiskMail: post<{ Id: Id; ClientId?: Id }, { IsEmailSent?: boolean | null }>(
+    'Api/Survey/InsertRiskProfile?retriggerMail=true',
+    asBody,
+  ),
 
   getSurveyList: get<{ SiteID?: number }, RiskSurvey[]>('Api/Survey/List', { params: true }),
   getSurveyQuestionList: get<{ surveyId: Id }, SurveyQuestion[]>('Api/Survey/GetSurveyQuestionList', {

@@ -68,10 +68,7 @@ export const content = {
   getAllKCContents: get<Site, KCCategory[]>('cms-client/all-contents', read),
   getKCBlogsList: get<KCListQuery, KCContentItem[]>('cms-client/content', read),
   searchKCContentByCategory: get<KCSearchQuery, KCContentItem[]>('cms-client/content-search', read),
-  getKCContent: get<Site & { ContentID: Id }, KCContentItem>(
-    ({ ContentID }) => `cms/content/${encodeURIComponent(ContentID)}`,
-    read,
-  ),
+  getKCContent: get<Site & { ContentID: Id }, KCContentItem>(({ ContentID }) => `cms/content/${encodeURIComponent(ContentID)}`, read),
   getKCCategories: get<Record<string, Id>, unknown>('cms/categories', read),
   getTop5KCContent: get<Site, KCContentItem[]>('cms/get-top-5', read),
   getBanners: get<Site, AdsBannerRecord[]>('cms/get-banner-list', read),

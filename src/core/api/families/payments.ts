@@ -11,7 +11,14 @@ export type ClientTradeBank = {
 };
 
 /** A mandate that can pay an order. */
-export type MandateRow = { ID: Id; BankName: string; AccNo?: Id | null; MandateAmount?: number | null; Status?: string | null; EndDate?: string | null };
+export type MandateRow = {
+  ID: Id;
+  BankName: string;
+  AccNo?: Id | null;
+  MandateAmount?: number | null;
+  Status?: string | null;
+  EndDate?: string | null;
+};
 export type MandateListRow = {
   ID?: Id | null;
   /** The UMRN. */
@@ -92,12 +99,9 @@ export const payments = {
   ),
   getPaymentOptionsList: get<{ id?: Id } | void, ListValue[]>(args => `/Api/Lov/${Number(args?.id) === 3 ? 3071 : 3021}`),
 
-  getMandatesList: get<MandateQuery & { clientTradingId?: Id | null }, { MandateList?: MandateRow[] | null }>(
-    'Api/bank/GetMandateList',
-    {
-      query: args => ({ ...usable(args), ClientTradingId: args.clientTradingId }),
-    },
-  ),
+  getMandatesList: get<MandateQuery & { clientTradingId?: Id | null }, { MandateList?: MandateRow[] | null }>('Api/bank/GetMandateList', {
+    query: args => ({ ...usable(args), ClientTradingId: args.clientTradingId }),
+  }),
   getSwitchMandates: get<MandateQuery, { MandateList?: MandateRow[] | null }>('Api/bank/GetMandateList', { query: usable }),
   fetchMandatesList: get<
     { siteId: Id; clientId: Id; offset: number; limit: number },
@@ -127,7 +131,9 @@ export const payments = {
   createMFUMandate: post<FormData, MandateAnswer>('Api/MFU/CreateMandate', asBody),
 
   // These carry everything in the address, and no body.
-  getOrderStatus: post<NSEOrderStatusQuery, { StatusCode?: number | null; Message?: string | null }>('Api/NSE/OrderStatus', { params: true }),
+  getOrderStatus: post<NSEOrderStatusQuery, { StatusCode?: number | null; Message?: string | null }>('Api/NSE/OrderStatus', {
+    params: true,
+  }),
   nseTransactionReport: post<NSETransactionReportQuery, { StatusCode?: number | null; data?: { TRXN_STATUS?: string | null }[] | null }>(
     'Api/NSE/NSETransactionReport',
     {

@@ -84,8 +84,19 @@ type Clients = { clientId: Id };
 const byClient = { query: ({ clientId }: Clients) => ({ clientId }) };
 
 export type FolioFilterQuery = Record<
-  | 'siteId' | 'clientId' | 'transdate' | 'groupBy' | 'navDate' | 'balType' | 'businessType' | 'siteMemberId' | 'categoryId'
-  | 'productType' | 'fundId' | 'amcId' | 'scriptId',
+  | 'siteId'
+  | 'clientId'
+  | 'transdate'
+  | 'groupBy'
+  | 'navDate'
+  | 'balType'
+  | 'businessType'
+  | 'siteMemberId'
+  | 'categoryId'
+  | 'productType'
+  | 'fundId'
+  | 'amcId'
+  | 'scriptId',
   Id | null | undefined
 >;
 
@@ -126,9 +137,19 @@ export const portfolio = {
   getMarketCapital: get<Clients, MarketCapWeight[]>('Api/Dashboard/ClientMarketCap', byClient),
   getFilterData: get<FolioFilterQuery>('Api/Dashboard/GetFolioFilterList', {
     query: filter => ({
-      siteId: filter.siteId, clientId: filter.clientId, transdate: filter.transdate, GroupBy: filter.groupBy, navDate: filter.navDate,
-      balType: filter.balType, businessType: filter.businessType, siteMemberId: filter.siteMemberId, categoryId: filter.categoryId,
-      productType: filter.productType, fundId: filter.fundId, amcId: filter.amcId, scriptId: filter.scriptId,
+      siteId: filter.siteId,
+      clientId: filter.clientId,
+      transdate: filter.transdate,
+      GroupBy: filter.groupBy,
+      navDate: filter.navDate,
+      balType: filter.balType,
+      businessType: filter.businessType,
+      siteMemberId: filter.siteMemberId,
+      categoryId: filter.categoryId,
+      productType: filter.productType,
+      fundId: filter.fundId,
+      amcId: filter.amcId,
+      scriptId: filter.scriptId,
     }),
   }),
   getBenchMarkList: get<void, BenchMark[]>('Api/BenchMark/GetBenchMarks'),
@@ -141,7 +162,13 @@ export const portfolio = {
   ),
   getGraphDetails: get<GraphQuery, GraphRow[]>('Api/Dashboard/GetGraphdata', {
     query: ({ siteId, clientId, benchMarkId = '', clientGoalAssignId = '', scriptId, startDate = '', endDate = '' }) => ({
-      siteId, clientId, benchmarkid: benchMarkId, clientGoalAssignId, scriptid: scriptId, startdate: startDate, enddate: endDate,
+      siteId,
+      clientId,
+      benchmarkid: benchMarkId,
+      clientGoalAssignId,
+      scriptid: scriptId,
+      startdate: startDate,
+      enddate: endDate,
     }),
   }),
   /** Of the members that are selected in the session. */
@@ -152,18 +179,22 @@ export const portfolio = {
       ClientGoalAssignId: '',
     }),
   }),
-  getMaxProductRateDate: get<void, { Success: boolean; ProductRateMaxDate?: { maxDate?: string | null }[] }>('Api/Product/GetMaxProductRateDate'),
-  getPortfolioAllocation: get<{ GoalStatusId: number; clientId: string }, GoalAssignment[]>('Api/goal/GetGoalAssignByFilter', { params: true }),
+  getMaxProductRateDate: get<void, { Success: boolean; ProductRateMaxDate?: { maxDate?: string | null }[] }>(
+    'Api/Product/GetMaxProductRateDate',
+  ),
+  getPortfolioAllocation: get<{ GoalStatusId: number; clientId: string }, GoalAssignment[]>('Api/goal/GetGoalAssignByFilter', {
+    params: true,
+  }),
   getFamilyList: get<Clients & { siteId?: number }, FamilyMember[]>('Api/ClientFamilyMapping/GetFamily', {
     query: ({ siteId, clientId }) => ({ SiteId: siteId, ClientId: clientId, IsActive: 1 }),
   }),
   getClientTradingDetailsAll: get<Clients & { siteId?: number }, TradingAccount[]>('Api/Client/ClientTradingDetailsAll', {
     query: ({ siteId, clientId }) => ({ SiteId: siteId, ClientId: clientId }),
   }),
-  getPmsDetails: get<{ offlineAssetType: number; productId: Id }, { IsSuccess: boolean; message?: string | null; Response?: AssetDetail[] | null }>(
-    'Api/OfflineAssets/GetPMSDetail',
-    { query: ({ offlineAssetType, productId }) => ({ offlineAssetType, productId }) },
-  ),
+  getPmsDetails: get<
+    { offlineAssetType: number; productId: Id },
+    { IsSuccess: boolean; message?: string | null; Response?: AssetDetail[] | null }
+  >('Api/OfflineAssets/GetPMSDetail', { query: ({ offlineAssetType, productId }) => ({ offlineAssetType, productId }) }),
   fetchInsuranceInfo: post<InsuranceQuery, InsuranceAnswer>('Api/OfflineAssets/GetInsurance', asBody),
   getPolicyCount: policies,
   getFamilyInsuredCount: policies,

@@ -65,7 +65,11 @@ export type RiskProfileAnswerRow = {
 
 /** The first band may have no lowest score, and the last one no highest. */
 export type SurveyScoreBand = { FromScore: number | null; ToScore: number | null; RiskID: number; RiskName: string; SurveyType: string };
-export type SurveyQuestion = { ID: number; Questions: string; SurveyAnswers: { ID: number; Answer: string; Score?: number | null }[] | null };
+export type SurveyQuestion = {
+  ID: number;
+  Questions: string;
+  SurveyAnswers: { ID: number; Answer: string; Score?: number | null }[] | null;
+};
 export type RiskSurvey = { ID: number; Name: string; IsDefault?: boolean | null };
 
 /** An answered questionnaire, or an assessment that was uploaded as a document. */

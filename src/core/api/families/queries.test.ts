@@ -8,8 +8,18 @@ import { reports } from './reports';
 
 const summary = { clientId: '101,102', siteId: 388, productType: '', transDate: '01-15-2026' };
 const sorting = {
-  ...summary, navDate: '', balType: 1, ProductIds: '', FolioNos: '', folioId: '', amcId: '', parentCategoryId: '', categoryId: '', businessType: '',
-  dividendReinvetment: true, FilterBy: 'AMC',
+  ...summary,
+  navDate: '',
+  balType: 1,
+  ProductIds: '',
+  FolioNos: '',
+  folioId: '',
+  amcId: '',
+  parentCategoryId: '',
+  categoryId: '',
+  businessType: '',
+  dividendReinvetment: true,
+  FilterBy: 'AMC',
 };
 const firstOrder = { pageIndex: 0, pageSize: 1, sortCol: 'TransactionDate', sortDir: 'desc', siteId: 388, clientId: 101, productType: 1 };
 const today = dayjs().format('MM/DD/YYYY');

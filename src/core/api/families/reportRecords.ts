@@ -150,7 +150,11 @@ export type SIPReportRow = {
   Accno: string | null;
   Code: string | null;
 };
-export type SIPReportAnswer = { SIPDetailList?: SIPReportRow[] | null; SIPDetailReportTotal?: { Amount?: number | null } | null; message?: string | null };
+export type SIPReportAnswer = {
+  SIPDetailList?: SIPReportRow[] | null;
+  SIPDetailReportTotal?: { Amount?: number | null } | null;
+  message?: string | null;
+};
 
 /** A report as base64 text. */
 export type ReportAnswer = { ReportByte?: string | null; message?: string | null };

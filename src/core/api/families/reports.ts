@@ -6,8 +6,18 @@ import { asBody, get, post, whole, written, type Id } from '../endpoint';
 import { withRenewal } from '../HttpClient';
 import { send, type Query } from '../send';
 import type {
-  OrderRecord, OrderSetQuery, OrderStatusLogRow, Page, PortfolioReportRow, ReportAnswer, SIPReportAnswer, SIPReportQuery,
-  TradeOrderRow, TradeOrdersQuery, TransactionReportQuery, TransactionRow,
+  OrderRecord,
+  OrderSetQuery,
+  OrderStatusLogRow,
+  Page,
+  PortfolioReportRow,
+  ReportAnswer,
+  SIPReportAnswer,
+  SIPReportQuery,
+  TradeOrderRow,
+  TradeOrdersQuery,
+  TransactionReportQuery,
+  TransactionRow,
 } from './reportRecords';
 
 const DATE = 'MM/DD/YYYY';
@@ -42,7 +52,12 @@ const transactionReport = (query: TransactionReportQuery, folio: Query, schemeNa
 
 const ofOrderSet = {
   query: ({ orderSetId, sortDirection, sortColumn, pageIndex, pageSize }: OrderSetQuery) => ({
-    OrderSetId: orderSetId, sortDirection, sortColumn, pageIndex, pageSize, searchTex: '',
+    OrderSetId: orderSetId,
+    sortDirection,
+    sortColumn,
+    pageIndex,
+    pageSize,
+    searchTex: '',
   }),
 };
 
@@ -87,20 +102,43 @@ const holdingReport = get<Holdings, ReportAnswer | string>(({ siteId, transDate,
   if (Number(siteId) === 3) {
     const filters = { folioNo: '', folioId: '', productType: '', amcId: '', categoryId: '', businessType: '' };
     return `Api/CrystalReport/Report?${written({
-      ...common, HeadId: clientId, transdate: transDate, active: 1, ...filters, stampDuty: true, dividendReinvetment: true,
-      RegularDirect: '', DematPhysical: '', showMe: 'Holding Summary', fundId: '',
+      ...common,
+      HeadId: clientId,
+      transdate: transDate,
+      active: 1,
+      ...filters,
+      stampDuty: true,
+      dividendReinvetment: true,
+      RegularDirect: '',
+      DematPhysical: '',
+      showMe: 'Holding Summary',
+      fundId: '',
     })}`;
   }
   if (type === '1') {
     // The back end wants `stampDuty` twice.
     return `Api/Dashboard/ClientPortfolioValuationPDFReport?${written({
-      ...common, parentClientId: loginUserId, transdate: transDate, active: 1, stampDuty: true, dividendReinvetment: true,
-      withTransaction: true, withFolio: true,
+      ...common,
+      parentClientId: loginUserId,
+      transdate: transDate,
+      active: 1,
+      stampDuty: true,
+      dividendReinvetment: true,
+      withTransaction: true,
+      withFolio: true,
     })}&${written({ stampDuty: true, GroupBy: 'Client', profileType, ignoreProfile: false })}`;
   }
   return `Api/ExportPDF/Generate?${written({
-    ...common, clientParentId: loginUserId, transdate: transDate, active: 1, stampDuty: true, dividendReinvetment: true,
-    RegularDirect: '', DematPhysical: '', profileType, ignoreProfile: false,
+    ...common,
+    clientParentId: loginUserId,
+    transdate: transDate,
+    active: 1,
+    stampDuty: true,
+    dividendReinvetment: true,
+    RegularDirect: '',
+    DematPhysical: '',
+    profileType,
+    ignoreProfile: false,
   })}`;
 });
 
@@ -116,14 +154,29 @@ export const reports = {
     'Api/Reports/GetTransactions',
     {
       query: ({ fromDate, toDate, siteId, clientId, folioNo, scriptId, arnNo }) => ({
-        FromDate: fromDate, ToDate: toDate, SiteId: siteId, ClientId: clientId, folioNo, scriptId, ArnNo: arnNo,
+        FromDate: fromDate,
+        ToDate: toDate,
+        SiteId: siteId,
+        ClientId: clientId,
+        folioNo,
+        scriptId,
+        ArnNo: arnNo,
       }),
     },
   ),
   getTradeOrders: get<TradeOrdersQuery, Page<TradeOrderRow>>('Api/Reports/TradeOrders', {
     query: ({ siteId, clientId, fromDate, toDate, pageIndex, pageSize, sortCol, sortDir, productType }) => ({
-      SiteId: siteId, SiteMemberId: clientId, ClientId: clientId, FromDate: fromDate ?? '', ToDate: toDate ?? '', TradeStatus: '',
-      pageIndex, pageSize, sortColumn: sortCol, sortDirection: sortDir, productType,
+      SiteId: siteId,
+      SiteMemberId: clientId,
+      ClientId: clientId,
+      FromDate: fromDate ?? '',
+      ToDate: toDate ?? '',
+      TradeStatus: '',
+      pageIndex,
+      pageSize,
+      sortColumn: sortCol,
+      sortDirection: sortDir,
+      productType,
     }),
   }),
   getOrdersByOrderSet: get<OrderSetQuery, Page<OrderRecord>>('Api/orders/GetOrdersByOrderSet', ofOrderSet),
@@ -137,11 +190,41 @@ export const reports = {
   /** The back end reads its filter from the query and wants it as the body too. */
   fetchSIPDetails: post<SIPReportQuery, SIPReportAnswer>('Api/Orders/GetSIPReportList', {
     query: ({
-      AmcId, CategoryId, ClientId, FilterBy, FilterType, FromDate, FundId, GroupBy, Mode, ProductId, ProductOwnerId, RegistrarId,
-      SiteId, SiteMemberId, SubCategoryId, ToDate, Type,
+      AmcId,
+      CategoryId,
+      ClientId,
+      FilterBy,
+      FilterType,
+      FromDate,
+      FundId,
+      GroupBy,
+      Mode,
+      ProductId,
+      ProductOwnerId,
+      RegistrarId,
+      SiteId,
+      SiteMemberId,
+      SubCategoryId,
+      ToDate,
+      Type,
     }) => ({
-      AmcId, CategoryId, ClientId, FilterBy, FilterType, FromDate, FundId, GroupBy, Mode, ProductId, ProductOwnerId, RegistrarId,
-      SiteId, SiteMemberId, SubCategoryId, ToDate, Type,
+      AmcId,
+      CategoryId,
+      ClientId,
+      FilterBy,
+      FilterType,
+      FromDate,
+      FundId,
+      GroupBy,
+      Mode,
+      ProductId,
+      ProductOwnerId,
+      RegistrarId,
+      SiteId,
+      SiteMemberId,
+      SubCategoryId,
+      ToDate,
+      Type,
     }),
     ...asBody,
   }),
@@ -151,25 +234,59 @@ export const reports = {
 
   generateHoldingPDF: holdingReport,
   downloadExcelHolding: download<Holdings>('Api/ExportPDF/ExcelHoldingPortfolioValuationReport', ({ clientId, siteId, ...asked }) => ({
-    clientId, balType: 1, transdate: asked.transDate, navDate: yesterday(), active: 1, productIds: '', folioNos: '', folioId: '',
-    productType: '', amcId: '', parentCategoryId: '', categoryId: '', businessType: '', stampDuty: true,
-    clientParentId: asked.loginUserId, FilterBy: 'All', dividendReinvetment: true, UnqNo: '', SiteId: siteId,
+    clientId,
+    balType: 1,
+    transdate: asked.transDate,
+    navDate: yesterday(),
+    active: 1,
+    productIds: '',
+    folioNos: '',
+    folioId: '',
+    productType: '',
+    amcId: '',
+    parentCategoryId: '',
+    categoryId: '',
+    businessType: '',
+    stampDuty: true,
+    clientParentId: asked.loginUserId,
+    FilterBy: 'All',
+    dividendReinvetment: true,
+    UnqNo: '',
+    SiteId: siteId,
   })),
   downloadCapitalPDF: get<CapitalGain, ReportAnswer>('Api/Dashboard/CapitalGainPdf', {
     query: ({ siteId, clientId, fromDate, toDate, loginUserId }) => ({
-      siteId, clientId, FromDate: fromDate, ToDate: toDate, IndexFlag: true, filter: 'Detail', type: 'Actual', ...ALL_PRODUCTS,
+      siteId,
+      clientId,
+      FromDate: fromDate,
+      ToDate: toDate,
+      IndexFlag: true,
+      filter: 'Detail',
+      type: 'Actual',
+      ...ALL_PRODUCTS,
       parentClientID: loginUserId,
     }),
   }),
   downloadCapitalGainExcel: download<CapitalGain>('Api/Dashboard/CapitalGainExcel', ({ siteId, clientId, fromDate, toDate }) => ({
-    siteId, clientId, FromDate: fromDate, ToDate: toDate, filter: 'Detail', type: 'Actual', ...ALL_PRODUCTS,
+    siteId,
+    clientId,
+    FromDate: fromDate,
+    ToDate: toDate,
+    filter: 'Detail',
+    type: 'Actual',
+    ...ALL_PRODUCTS,
   })),
   /** Asks for a client statement, which is made in the background. */
   generateReport: post<FormData>('Api/Reports/InsertReportInformation', asBody),
   fetchPortfolioReports: get<{ siteId?: number; clientId: Id; siteMemberId: Id }, PortfolioReportRow[]>('Api/Reports/GetPortfolioReports', {
     query: ({ siteId, clientId, siteMemberId }) => ({ siteId, clientId, SiteMemberId: siteMemberId }),
   }),
-  downloadPortfolioReport: download<{ reportId: Id }>(({ reportId }) => `Api/Reports/DownloadPortFolioReport/${encodeURIComponent(reportId)}`),
+  downloadPortfolioReport: download<{ reportId: Id }>(
+    ({ reportId }) => `Api/Reports/DownloadPortFolioReport/${encodeURIComponent(reportId)}`,
+  ),
   generateBRBPReport: get<CashflowReport, ReportAnswer>('Api/Reports/Generate_BR_BP_Report', { params: true }),
-  GetReportFieldHideShowConfig: get<{ ClientId: Id }, { IsConsolidated?: boolean | null }[]>('Api/Reports/GetReportFieldHideShowCongifuration', { params: true }),
+  GetReportFieldHideShowConfig: get<{ ClientId: Id }, { IsConsolidated?: boolean | null }[]>(
+    'Api/Reports/GetReportFieldHideShowCongifuration',
+    { params: true },
+  ),
 };

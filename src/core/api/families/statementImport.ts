@@ -25,7 +25,13 @@ export const statementImport = {
     Status & { Data?: { AddDate: string }[] | null }
   >('Api/ImportLegacy/GETCASImportFileLog', {
     query: ({ displayStart, displayLength, sortCol, sortDir, siteId, clientId }) => ({
-      DisplayStart: displayStart, DisplayLength: displayLength, SortCol: sortCol, SortDir: sortDir, Search: '', SiteId: siteId, ClientId: clientId,
+      DisplayStart: displayStart,
+      DisplayLength: displayLength,
+      SortCol: sortCol,
+      SortDir: sortDir,
+      Search: '',
+      SiteId: siteId,
+      ClientId: clientId,
     }),
   }),
 

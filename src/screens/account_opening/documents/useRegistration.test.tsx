@@ -26,8 +26,12 @@ function Page() {
   return <button onClick={() => register(async () => body)}>{waiting ? 'Please wait' : 'Continue'}</button>;
 }
 const body = {
-  ClientMasterDto: { PANNO: 'ABCPR2201A' }, ClientTradingDto: { TradeCode: 'HW201' }, ClientContactDetails: [], ClientNomineeMappings: [],
-  Exchanges: [{ ExchangeId: 1 }], BankDetails: [{ AccNo: '123456789012' }],
+  ClientMasterDto: { PANNO: 'ABCPR2201A' },
+  ClientTradingDto: { TradeCode: 'HW201' },
+  ClientContactDetails: [],
+  ClientNomineeMappings: [],
+  Exchanges: [{ ExchangeId: 1 }],
+  BankDetails: [{ AccNo: '123456789012' }],
 };
 const open = (Signature: ComponentType) => draw(<Pages all={{ Signature }} />);
 const sent = () => backEnd.requests.filter(({ path }) => path === REGISTRATION);
@@ -81,7 +85,12 @@ test.each([
 function Signature() {
   const { pad, addStroke, goOn, waiting } = useSignature(body as never);
   useImperativeHandle(pad, () => ({ read: async () => 'iVBORw0KGgo=' }));
-  return <><button onClick={() => addStroke('M1 1')}>Sign</button><button onClick={goOn}>{waiting ? 'Please wait' : 'Continue'}</button></>;
+  return (
+    <>
+      <button onClick={() => addStroke('M1 1')}>Sign</button>
+      <button onClick={goOn}>{waiting ? 'Please wait' : 'Continue'}</button>
+    </>
+  );
 }
 const DOCUMENT = 'Api/Document/InsertDocument';
 

@@ -8,7 +8,8 @@ import { Popup } from '../../../theme/Popup';
 import { ownAccount } from '../ownAccount';
 
 const REGISTERED = 2;
-const IN_DOUBT = 'The connection broke off, and we do not know whether your account was opened. Please look at your investment accounts before you try again.';
+const IN_DOUBT =
+  'The connection broke off, and we do not know whether your account was opened. Please look at your investment accounts before you try again.';
 
 /**
  * Sends the client's registration, perhaps after his documents, and then does `onTaken`. Who goes back while they are uploaded corrects

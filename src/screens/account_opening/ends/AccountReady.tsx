@@ -68,7 +68,9 @@ export function AccountReady({ route }: { route: { params?: EndPageParams } }) {
         ) : (
           <>
             <Icon source={IMAGES.ACCOUNT_READY} size={Matrics.ms(200)} />
-            <Text role="heading" style={styles.thanks}>{t(i18Key.THANK_YOU)}</Text>
+            <Text role="heading" style={styles.thanks}>
+              {t(i18Key.THANK_YOU)}
+            </Text>
             <Text style={[styles.centred, color]}>{t(isIINAlready ? i18Key.ACCOUNT_READY : i18Key.ACCOUNT_WILL_ACTIVE_SOON)}</Text>
           </>
         )}

@@ -40,9 +40,7 @@ export function Congratulation({ route }: { route: { params?: EndPageParams } })
 
   return (
     <RootView>
-      {!isInactive && (
-        <BackPicture source={dark ? IMAGES.CONGRATULATIONBG_DARK : IMAGES.CONGRATULATIONBG} />
-      )}
+      {!isInactive && <BackPicture source={dark ? IMAGES.CONGRATULATIONBG_DARK : IMAGES.CONGRATULATIONBG} />}
       <ScrollView contentContainerStyle={styles.page}>
         {isInactive && <Oops />}
         {isIINAlready && isActive && <Icon source={IMAGES.CONGRATULATION} size={Matrics.ms(220)} tint={theme.fontColor} />}

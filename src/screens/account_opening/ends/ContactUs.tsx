@@ -83,9 +83,17 @@ export function ContactUs({ initialX = screenWidth - WIDTH + ICON_WIDTH, initial
     <>
       <GestureHandlerRootView pointerEvents="box-none" style={styles.layer}>
         <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.button, place, { backgroundColor: theme.backgroundColor }, dark && { borderWidth: 1, borderColor: theme.overlay_dark_2 }]}>
+          <Animated.View
+            style={[
+              styles.button,
+              place,
+              { backgroundColor: theme.backgroundColor },
+              dark && { borderWidth: 1, borderColor: theme.overlay_dark_2 },
+            ]}>
             <Touchable label={t(i18Key.CONTACT_SUPPORT)} onPress={press} style={[styles.content, isRight && styles.inverted]}>
-              <Text numberOfLines={2} style={[styles.text, !isUnfolded && styles.unseen, { color: theme.fontColor }]}>{t(i18Key.CONTACT_SUPPORT)}</Text>
+              <Text numberOfLines={2} style={[styles.text, !isUnfolded && styles.unseen, { color: theme.fontColor }]}>
+                {t(i18Key.CONTACT_SUPPORT)}
+              </Text>
               <View style={styles.icon}>
                 <Icon source={IMAGES.CUSTOMER_SUPPORT} size={Matrics.vs(30)} tint={brand} />
               </View>

@@ -10,7 +10,9 @@ export function Oops() {
   return (
     <>
       <Icon source={IMAGES.OOPS} size={Matrics.ms(170)} />
-      <Text role="heading" style={styles.title}>{t(i18Key.OOPS)}</Text>
+      <Text role="heading" style={styles.title}>
+        {t(i18Key.OOPS)}
+      </Text>
     </>
   );
 }

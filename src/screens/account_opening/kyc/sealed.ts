@@ -25,7 +25,7 @@ const numbersIn = (pem: string) => numbersOf(bytesOf(pem.replace(/-----[^-]+----
 
 function numbersOf(records: Uint8Array): bigint[] {
   const numbers: bigint[] = [];
-  for (let at = 0; at < records.length; ) {
+  for (let at = 0; at < records.length;) {
     const kind = records[at++];
     let length = records[at++];
     if (length > 0x80) {

@@ -57,7 +57,11 @@ export const newNominee = (exchange: number | null | undefined, country: Id | un
 });
 
 /** The nominees that the client's record names, or one to begin with. */
-export function nomineeRows(record: ClientMasterDocument | undefined, exchange: number | null | undefined, country: Id | undefined): NomineeRow[] {
+export function nomineeRows(
+  record: ClientMasterDocument | undefined,
+  exchange: number | null | undefined,
+  country: Id | undefined,
+): NomineeRow[] {
   const stored: Record<string, any>[] = record?.ClientNomineeMappings ?? [];
   if (!stored.length) return [newNominee(exchange, country)];
   return stored.map(entry => ({

@@ -18,7 +18,9 @@ export function Requirements() {
     <RootView>
       <DefaultHeader handleBack={() => pop()} isRightIcon={IMAGES.HELP} rightLabel="Help" />
       <ScrollView contentContainerStyle={styles.page}>
-        <Text role="heading" style={[styles.title, color]}>{t(i18Key.REQUIREMENTS_FOR_ONBOARDING)}</Text>
+        <Text role="heading" style={[styles.title, color]}>
+          {t(i18Key.REQUIREMENTS_FOR_ONBOARDING)}
+        </Text>
         <Text style={color}>{t(i18Key.ONBOARDING_STMT)}</Text>
         <Icon source={IMAGES.ONBOARDING} style={styles.picture} />
         <View style={styles.row}>

@@ -78,7 +78,11 @@ export function Fatca() {
         isChecked={form.isPoliticallyExposed}
         onPress={() => change({ isPoliticallyExposed: !form.isPoliticallyExposed })}
       />
-      <CheckBox label={t(i18Key.INDIAN_RESIDENT)} isChecked={Boolean(form.country)} onPress={() => change({ country: form.country ? null : india })} />
+      <CheckBox
+        label={t(i18Key.INDIAN_RESIDENT)}
+        isChecked={Boolean(form.country)}
+        onPress={() => change({ country: form.country ? null : india })}
+      />
     </StepPage>
   );
 }

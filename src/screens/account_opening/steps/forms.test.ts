@@ -38,7 +38,9 @@ test('what the back end has already is locked, unless no step would take it', ()
   const record = answered(undefined, basicAnswers({ ...asha, city: '', pincode: '0123' }));
   expect(basicForm(record)).toEqual({ ...asha, city: '', pincode: '0123' });
   expect(
-    ['name', 'father', 'gender', 'dob', 'address', 'pincode', 'city', 'state'].filter(field => isLocked(basicForm(record), record, field as 'name')),
+    ['name', 'father', 'gender', 'dob', 'address', 'pincode', 'city', 'state'].filter(field =>
+      isLocked(basicForm(record), record, field as 'name'),
+    ),
   ).toEqual(['name', 'gender', 'dob', 'address', 'state']);
   expect(isLocked(basicForm(undefined), { ClientMasterDto: { BIRTHDATE: '0001-01-01T00:00:00' } }, 'dob')).toBe(false);
 });
@@ -81,7 +83,11 @@ test.each([
 ])('a bank account with %o: "%s"', (part, message) => expect(i18n.t(bankFault({ ...account, ...part }))).toBe(message));
 
 test('numbers of a bank are texts in the form', () =>
-  expect(withBank(account, { ID: 1, BankName: 'Coral Coast Bank', MicrCode: 400123001 })).toMatchObject({ bankName: 'Coral Coast Bank', branch: '', micr: '400123001' }));
+  expect(withBank(account, { ID: 1, BankName: 'Coral Coast Bank', MicrCode: 400123001 })).toMatchObject({
+    bankName: 'Coral Coast Bank',
+    branch: '',
+    micr: '400123001',
+  }));
 
 test('an account number of the record can stand in groups', () =>
   expect(bankForm({ BankDetails: [{ AccNo: '1234 5678 9012' }] })).toMatchObject({ accNo: '123456789012', confirmAccNo: '123456789012' }));

@@ -48,12 +48,15 @@ test('who goes on while the bank of a new IFSC is looked up is saved with that b
   expect((await goOn()).BankDetails).toMatchObject([{ NEFT_IFSCCode: 'LAKE0000207', BankId: 2 }]);
 });
 
-test.each([{ status: 500 }, { body: null }])('a bank that could not be looked up (%o) is looked up again when she goes on', async answer => {
-  backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', ...answer });
-  await open(BankAccount);
-  expect(seen<HTMLInputElement>('input', 'Bank Name')!.value).toBe('');
-  expect((await goOn()).BankDetails).toMatchObject([{ BankId: 1 }]);
-});
+test.each([{ status: 500 }, { body: null }])(
+  'a bank that could not be looked up (%o) is looked up again when she goes on',
+  async answer => {
+    backEnd.next({ path: 'Api/Bank/GetBankMasterDetail', ...answer });
+    await open(BankAccount);
+    expect(seen<HTMLInputElement>('input', 'Bank Name')!.value).toBe('');
+    expect((await goOn()).BankDetails).toMatchObject([{ BankId: 1 }]);
+  },
+);
 
 test('India is assumed for a client who has not said where he is resident, and stays off when he has', async () => {
   const BOX = 'I am an Indian Resident';
@@ -108,10 +111,11 @@ test('a save that takes long does not undo the next one', async () => {
   expect(backEnd.data.openings.get(201)).toEqual(records[1]);
 });
 
-test('what she is correcting when DigiLocker\'s data are saved stays open, and another PIN code finds its place', async () => {
+test("what she is correcting when DigiLocker's data are saved stays open, and another PIN code finds its place", async () => {
   Store.dispatch(session.setClientMasterData({ ClientMasterDto: { PANNO } }));
   const ClientContactDetails = [{ Address: '14 Marine Lines', City: 'Mumbai', StateId: 1, Pincode: '400020' }];
-  const save = () => Store.dispatch(session.insertMakerClientMasterRequest({ ClientMasterDto: { PANNO, CLIENTNAME: 'Asha Rao' }, ClientContactDetails }));
+  const save = () =>
+    Store.dispatch(session.insertMakerClientMasterRequest({ ClientMasterDto: { PANNO, CLIENTNAME: 'Asha Rao' }, ClientContactDetails }));
   backEnd.next({ path: 'Api/OnBoarding/InsertMakerClientMaster', body: { IsSuccess: false } });
   await save(); // the form has them, the back end not yet
   await open(BasicInfo);

@@ -15,8 +15,14 @@ export function DepositSummary({ Tenure, DepositAmount, InterestRate, InterestPa
   const { t } = useTranslation();
   const { label } = InterestPayoutOption;
   const rows = [
-    [[`${label} ${t(i18Key.INTEREST)}`, spaced(earned.InterestPerPayout)], [t(i18Key.TOTAL_INTEREST), spaced(earned.TotalInterest)]],
-    [[t(i18Key.TENURE), `${Tenure} ${t(i18Key.MONTHS)}`], [t(i18Key.INTEREST_PAYOUT), label]],
+    [
+      [`${label} ${t(i18Key.INTEREST)}`, spaced(earned.InterestPerPayout)],
+      [t(i18Key.TOTAL_INTEREST), spaced(earned.TotalInterest)],
+    ],
+    [
+      [t(i18Key.TENURE), `${Tenure} ${t(i18Key.MONTHS)}`],
+      [t(i18Key.INTEREST_PAYOUT), label],
+    ],
     [
       [t(i18Key.DEPOSIT_AMOUNT), spaced(DepositAmount)],
       [t(i18Key.MATURITY_VALUE), spaced(earned.MaturityValue)],
@@ -31,7 +37,9 @@ export function DepositSummary({ Tenure, DepositAmount, InterestRate, InterestPa
       </View>
       {rows.map(boxes => (
         <View key={boxes[0][0]} style={styles.row}>
-          {boxes.map(([title, value]) => <Box key={title} title={title} value={value} />)}
+          {boxes.map(([title, value]) => (
+            <Box key={title} title={title} value={value} />
+          ))}
         </View>
       ))}
     </Card>
@@ -43,7 +51,9 @@ function Box({ title, value }: { title: string; value: string }) {
   return (
     <View style={[styles.box, { backgroundColor: theme.filterBlockBg }]}>
       <Text style={[styles.title, { color: theme.cardTitles }]}>{title}</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{value}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>
+        {value}
+      </Text>
     </View>
   );
 }
@@ -62,7 +72,14 @@ const styles = StyleSheet.create({
     fontSize: fontSizes.fs12,
   },
   row: { flexDirection: 'row', gap: Matrics.ms(8) },
-  box: { flex: 1, alignItems: 'center', justifyContent: 'space-between', gap: Matrics.ms(4), padding: Matrics.ms(8), borderRadius: Matrics.ms(8) },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Matrics.ms(4),
+    padding: Matrics.ms(8),
+    borderRadius: Matrics.ms(8),
+  },
   title: { textAlign: 'center', fontSize: fontSizes.fs11 },
   value: { textAlign: 'center', fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs13 },
 });

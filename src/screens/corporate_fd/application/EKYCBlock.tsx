@@ -41,7 +41,11 @@ export function EKYCBlock() {
         {isAadhaarVerified && <Tag text={t(i18Key.VERIFIED)} color={COLORS.GREEN_4} icon={IMAGES.RIGHT_TICK} />}
         {kyc.hasFailed && <Tag text={t(i18Key.NOT_VERIFIED)} color={COLORS.RED_COLOR} icon={IMAGES.CROSS_ICON} />}
         {!isAadhaarVerified && (
-          <CFDButton txt={kyc.isSending ? `${t(i18Key.VERIFYING)}...` : t(i18Key.VERIFY)} isLoading={kyc.isSending} onPress={kyc.sendCode} />
+          <CFDButton
+            txt={kyc.isSending ? `${t(i18Key.VERIFYING)}...` : t(i18Key.VERIFY)}
+            isLoading={kyc.isSending}
+            onPress={kyc.sendCode}
+          />
         )}
       </Card>
       <Overlay visible={kyc.isCodeOpen} closesBeside={false} onClose={kyc.closeCode} label={t(i18Key.OTP_VERIFY_TITLE)}>

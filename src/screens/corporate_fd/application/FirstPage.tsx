@@ -68,7 +68,11 @@ function PanBox() {
   return (
     <Card>
       <View style={styles.box}>
-        {client ? <Text style={[styles.number, { color: theme.fontColor }]}>{client.PanNo || '- - -'}</Text> : <SkeletonFlash width={Matrics.s(110)} />}
+        {client ? (
+          <Text style={[styles.number, { color: theme.fontColor }]}>{client.PanNo || '- - -'}</Text>
+        ) : (
+          <SkeletonFlash width={Matrics.s(110)} />
+        )}
         {panCheck === 'running' && (
           <View role="status" style={styles.check}>
             <ActivityIndicator size="small" color={accent} />

@@ -48,7 +48,9 @@ function TransactionInfo({ name }: { name?: string }) {
         {name === undefined ? (
           <SkeletonFlash />
         ) : (
-          <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.name, { color: theme.fontColor }]}>{capitalised(name)}</Text>
+          <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.name, { color: theme.fontColor }]}>
+            {capitalised(name)}
+          </Text>
         )}
       </View>
     </Card>

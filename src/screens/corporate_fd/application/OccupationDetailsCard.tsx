@@ -47,7 +47,9 @@ export function OccupationDetailsCard() {
           selectedValue={sourceOfFunds?.ID}
           onSelectItem={row => change({ sourceOfFunds: row })}
         />
-        {sourceOfFunds?.Code === OTHER_SOURCE_OF_FUNDS_CODE && <Other label={t(i18Key.SPECIFY_OTHER_SOURCE_OF_FUNDS)} field="otherSourceOfFunds" />}
+        {sourceOfFunds?.Code === OTHER_SOURCE_OF_FUNDS_CODE && (
+          <Other label={t(i18Key.SPECIFY_OTHER_SOURCE_OF_FUNDS)} field="otherSourceOfFunds" />
+        )}
         <ClientInfoChoice
           label={t(i18Key.NATURE_OF_BUSINESS)}
           isRequired
@@ -68,5 +70,7 @@ export function OccupationDetailsCard() {
 
 function Other({ label, field }: { label: string; field: 'otherOccupation' | 'otherSourceOfFunds' | 'otherNatureOfBusiness' }) {
   const { application, change } = useDepositForm();
-  return <ClientInfoField label={label} isRequired maxLength={25} value={application[field]} onChangeText={text => change({ [field]: text })} />;
+  return (
+    <ClientInfoField label={label} isRequired maxLength={25} value={application[field]} onChangeText={text => change({ [field]: text })} />
+  );
 }

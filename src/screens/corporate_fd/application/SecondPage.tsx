@@ -47,8 +47,18 @@ export function SecondPage() {
           <EKYCBlock />
         </View>
       )}
-      <Question label={t(i18Key.MARITAL_STATUS)} options={MARITAL_STATUSES} chosen={application.maritalStatus} onChoose={maritalStatus => change({ maritalStatus })} />
-      <Question label={t(i18Key.WANT_NOMINEETo_ADD_NOMINEE)} options={NOMINATION} chosen={application.nomination} onChoose={nomination => change({ nomination })} />
+      <Question
+        label={t(i18Key.MARITAL_STATUS)}
+        options={MARITAL_STATUSES}
+        chosen={application.maritalStatus}
+        onChoose={maritalStatus => change({ maritalStatus })}
+      />
+      <Question
+        label={t(i18Key.WANT_NOMINEETo_ADD_NOMINEE)}
+        options={NOMINATION}
+        chosen={application.nomination}
+        onChoose={nomination => change({ nomination })}
+      />
       <View onLayout={place('address')}>
         <AddressCard />
       </View>
@@ -68,7 +78,11 @@ export function SecondPage() {
         onChoose={politicalExposure => change({ politicalExposure })}
       />
       <View onLayout={place('terms')}>
-        <Acknowledgement label={t(i18Key.CHECK_DEPOSIT_DETAILS)} isChecked={hasCheckedDeposit} onPress={() => change({ hasCheckedDeposit: !hasCheckedDeposit })} />
+        <Acknowledgement
+          label={t(i18Key.CHECK_DEPOSIT_DETAILS)}
+          isChecked={hasCheckedDeposit}
+          onPress={() => change({ hasCheckedDeposit: !hasCheckedDeposit })}
+        />
         <Acknowledgement
           label={t(i18Key.ACKNOWLEDGE_TERMS_AND_CONDITIONS_REFUND_CANCELLATION)}
           isChecked={hasAcceptedTerms}

@@ -3,7 +3,13 @@ import { DEPOSITOR_WISH_TO_NOMINATE } from '../../../core/utils/finance';
 import type { NameRow } from '../../../session/openingRecords';
 import type { CFDClientDetails } from '../../../state/blacklist/corporateFD';
 import type { Bank } from './bank';
-import { OTHER_NATURE_OF_BUSINESS_ID, SELF_EMPLOYED_CODE, type MARITAL_STATUSES, type NOMINATION, type POLITICAL_EXPOSURES } from './options';
+import {
+  OTHER_NATURE_OF_BUSINESS_ID,
+  SELF_EMPLOYED_CODE,
+  type MARITAL_STATUSES,
+  type NOMINATION,
+  type POLITICAL_EXPOSURES,
+} from './options';
 
 export type Nominee = {
   /** The name under which the client's record has him. */

@@ -4,7 +4,10 @@ import { textOf } from '../../../core/utils/texts';
 import type { NameRow } from '../../../session/openingRecords';
 import type { Nominee } from './application';
 
-const TITLES = new Map([['M', 'Mr.'], ['F', 'Mrs.']]);
+const TITLES = new Map([
+  ['M', 'Mr.'],
+  ['F', 'Mrs.'],
+]);
 
 /** A nominee on file, as the application asks for him. */
 export const nomineeFrom = (row: ClientNomineeRow, relations: readonly NameRow[] = []): Nominee => ({

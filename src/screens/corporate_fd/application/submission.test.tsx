@@ -14,7 +14,10 @@ import { depositSummary } from '../calculator/depositSummary';
 import { newApplication } from './application';
 import { useSubmission } from './useSubmission';
 
-const deposit = depositSummary({ amount: 75_000, tenure: 12, payout: INTEREST_PAYOUT_OPTIONS[0], isSeniorCitizen: false, isWomen: false }, 7.45)!;
+const deposit = depositSummary(
+  { amount: 75_000, tenure: 12, payout: INTEREST_PAYOUT_OPTIONS[0], isSeniorCitizen: false, isWomen: false },
+  7.45,
+)!;
 
 /** The last page of an application. */
 function Pay({ maritalStatus = 'married' }: { maritalStatus?: 'married' | 'unmarried' }) {
@@ -103,21 +106,24 @@ test.each([
   [25, undefined, {}, 2],
   [25, PAID, {}, 1],
   [25, PAID, changed, 2],
-])('an application that was taken %i hours ago, with the status %s, and is followed by one with %o, is one of %i', async (hours, state, part, applications) => {
-  Store.dispatch(session.clearLoginDataRequest());
-  backEnd.data.deposits.length = 0;
-  signInAs('asha');
-  const form = await draw(page());
-  await pay();
-  await form(null);
-  await form(page(part));
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
-  signInAs('asha');
-  if (state === undefined) backEnd.next(noAnswer);
-  else backEnd.data.deposits[0].state = state;
-  await pay();
-  expect(backEnd.data.deposits).toHaveLength(applications);
-});
+])(
+  'an application that was taken %i hours ago, with the status %s, and is followed by one with %o, is one of %i',
+  async (hours, state, part, applications) => {
+    Store.dispatch(session.clearLoginDataRequest());
+    backEnd.data.deposits.length = 0;
+    signInAs('asha');
+    const form = await draw(page());
+    await pay();
+    await form(null);
+    await form(page(part));
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 });
+    signInAs('asha');
+    if (state === undefined) backEnd.next(noAnswer);
+    else backEnd.data.deposits[0].state = state;
+    await pay();
+    expect(backEnd.data.deposits).toHaveLength(applications);
+  },
+);
 
 const NOT_PLACED = 'Your order was not placed.';
 const UNPAID = 'Payment is not completed for your order. Please try again.';
@@ -127,7 +133,11 @@ test.each([
   ['that is refused', { body: { Status: false, Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
   ['that is refused without a reason', { body: { Status: false } }, NOT_PLACED],
   ['that is refused with HTTP 400 and with codes', { status: 400, body: { Message: 'FD-Too little-102' } }, `${NOT_PLACED} Too little`],
-  ['that is refused with HTTP 400', { status: 400, body: { Message: 'Non-residents can’t apply.' } }, `${NOT_PLACED} Non-residents can’t apply.`],
+  [
+    'that is refused with HTTP 400',
+    { status: 400, body: { Message: 'Non-residents can’t apply.' } },
+    `${NOT_PLACED} Non-residents can’t apply.`,
+  ],
   ['that could not go out', undefined, `${NOT_PLACED} Please check your internet`],
 ])('an application %s: the client learns what has become of it', async (_, fault, trouble) => {
   Store.dispatch(session.clearLoginDataRequest());

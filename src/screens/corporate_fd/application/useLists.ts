@@ -67,16 +67,35 @@ export function useLists({ clientId }: Application, change: Change, isOpen: bool
     setHasFailed(false);
     const params = EVERY_EXCHANGE;
     void fetchNominees();
-    void fill('occupations', blacklist.getClientOccupationData({ params }), rows => rows, rows => ({
-      occupation: rows.find(({ Code }) => Code === DEFAULT_SELECTED_OCCUPATION_CODE),
-    }));
-    void fill('annualIncomes', blacklist.getAnnualIncomeData({ params }), rows => rows, rows => ({
-      annualIncome: rows.find(({ ID }) => ID === DEFAULT_SELECTED_ANNUAL_INCOME_ID),
-    }));
-    void fill('sourcesOfFunds', blacklist.getClientSourceOfWealthData({ params }), rows => rows, rows => ({
-      sourceOfFunds: rows.find(({ ID }) => ID === DEFAULT_SELECTED_SOURCE_OF_WEALTH_ID),
-    }));
-    void fill('naturesOfBusiness', blacklist.getNatureOfBusinessData({ params: { clientId, siteId } }), ({ Success }) => Success ?? undefined);
+    void fill(
+      'occupations',
+      blacklist.getClientOccupationData({ params }),
+      rows => rows,
+      rows => ({
+        occupation: rows.find(({ Code }) => Code === DEFAULT_SELECTED_OCCUPATION_CODE),
+      }),
+    );
+    void fill(
+      'annualIncomes',
+      blacklist.getAnnualIncomeData({ params }),
+      rows => rows,
+      rows => ({
+        annualIncome: rows.find(({ ID }) => ID === DEFAULT_SELECTED_ANNUAL_INCOME_ID),
+      }),
+    );
+    void fill(
+      'sourcesOfFunds',
+      blacklist.getClientSourceOfWealthData({ params }),
+      rows => rows,
+      rows => ({
+        sourceOfFunds: rows.find(({ ID }) => ID === DEFAULT_SELECTED_SOURCE_OF_WEALTH_ID),
+      }),
+    );
+    void fill(
+      'naturesOfBusiness',
+      blacklist.getNatureOfBusinessData({ params: { clientId, siteId } }),
+      ({ Success }) => Success ?? undefined,
+    );
   }
   const open = useEffectEvent(fetch);
   useEffect(() => {

@@ -25,8 +25,15 @@ export function Chips<Value extends string | number>({ label, options, chosen, o
             role="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(option.value)}
-            style={[styles.chip, { backgroundColor: isChosen ? brand : theme.backgroundColor }, isChosen && { borderColor: brand }, chipStyle]}>
-            <Text numberOfLines={1} style={[styles.text, { color: isChosen ? COLORS.WHITE : theme.amtTextStyles }]}>{option.label}</Text>
+            style={[
+              styles.chip,
+              { backgroundColor: isChosen ? brand : theme.backgroundColor },
+              isChosen && { borderColor: brand },
+              chipStyle,
+            ]}>
+            <Text numberOfLines={1} style={[styles.text, { color: isChosen ? COLORS.WHITE : theme.amtTextStyles }]}>
+              {option.label}
+            </Text>
           </Touchable>
         );
       })}

@@ -35,7 +35,11 @@ export function CorporateFDCalculator({ choices, change, family, member, setMemb
       <HeaderText txt="Our Corporate FD Calculator" noMargin />
       <AmountField amount={choices.amount} onChange={amount => change({ amount })} />
       <View style={styles.switches}>
-        <ToggleSwitch label={`${t(i18Key.SR_CITIZEN)} ?`} isOn={choices.isSeniorCitizen} onToggle={isSeniorCitizen => change({ isSeniorCitizen })} />
+        <ToggleSwitch
+          label={`${t(i18Key.SR_CITIZEN)} ?`}
+          isOn={choices.isSeniorCitizen}
+          onToggle={isSeniorCitizen => change({ isSeniorCitizen })}
+        />
         <ToggleSwitch label={t(i18Key.WOMAN)} isOn={choices.isWomen} onToggle={isWomen => change({ isWomen })} />
       </View>
       {family.length > 1 && (
@@ -81,16 +85,12 @@ function AmountField({ amount, onChange }: { amount: number; onChange: (amount: 
       <HeaderText SubSection txt={AMOUNT} />
       <InputFrame input={input} style={[styles.amount, { backgroundColor: theme.backgroundColor }]}>
         <Text style={[styles.rupee, { color: theme.fontColor }]}>{CONST.RUPEE}</Text>
-        <RupeeInput
-          ref={input}
-          aria-label={AMOUNT}
-          value={typed}
-          onChangeText={enter}
-          style={[styles.input, { color: theme.fontColor }]}
-        />
+        <RupeeInput ref={input} aria-label={AMOUNT} value={typed} onChangeText={enter} style={[styles.input, { color: theme.fontColor }]} />
       </InputFrame>
       {amountFaults(amount).map(fault => (
-        <Text key={fault} style={styles.fault}>{fault}</Text>
+        <Text key={fault} style={styles.fault}>
+          {fault}
+        </Text>
       ))}
     </View>
   );
@@ -99,7 +99,14 @@ function AmountField({ amount, onChange }: { amount: number; onChange: (amount: 
 const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
   calculator: { gap: Matrics.ms(10) },
-  amount: { flexDirection: 'row', alignItems: 'center', height: Matrics.ms(42), borderWidth: 1, borderColor: COLORS.FAINT_GRAY, borderRadius: Matrics.ms(8) },
+  amount: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: Matrics.ms(42),
+    borderWidth: 1,
+    borderColor: COLORS.FAINT_GRAY,
+    borderRadius: Matrics.ms(8),
+  },
   rupee: { width: Matrics.ms(42), textAlign: 'center', fontFamily: fontFamily.GoogleSans.Bold, fontSize: fontSizes.fs16 },
   input: { flex: 1, height: '100%', fontFamily: fontFamily.GoogleSans.Medium, fontSize: fontSizes.fs16 },
   fault: { marginTop: Matrics.ms(4), color: COLORS.RED_COLOR, fontSize: fontSizes.fs12 },

@@ -16,7 +16,9 @@ export function ToggleSwitch({ label, isOn, onToggle }: ToggleSwitchProps) {
     <Touchable role="switch" aria-checked={isOn} label={label} onPress={() => onToggle(!isOn)} style={styles.row}>
       <Text style={[styles.label, { color: theme.fontColor }]}>{label}</Text>
       <AnimatedView style={[styles.track, { backgroundColor: isOn ? brand : theme.overlay_dark_4 }]}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.word, isOn ? styles.left : styles.right]}>{t(isOn ? i18Key.YES : i18Key.NO)}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.word, isOn ? styles.left : styles.right]}>
+          {t(isOn ? i18Key.YES : i18Key.NO)}
+        </Text>
         <AnimatedView style={[styles.thumb, { transform: [{ translateX: isOn ? WIDTH - THUMB - GAP : GAP }] }]} />
       </AnimatedView>
     </Touchable>
@@ -27,7 +29,11 @@ const WIDTH = Matrics.s(52);
 const HEIGHT = Matrics.vs(20);
 const THUMB = HEIGHT - Matrics.vs(6);
 const GAP = Matrics.vs(3);
-const follow = (property: string): object => ({ transitionProperty: property, transitionDuration: '200ms', transitionTimingFunction: 'ease-in-out' });
+const follow = (property: string): object => ({
+  transitionProperty: property,
+  transitionDuration: '200ms',
+  transitionTimingFunction: 'ease-in-out',
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(8), paddingVertical: Matrics.ms(8) },

@@ -39,7 +39,13 @@ test('a deposit is offered at the rate of just what was chosen, and not before i
   await answered();
   const { query } = backEnd.requests.findLast(({ path }) => path === RATE)!;
   expect(query).toEqual({
-    siteId: '388', clientId: '101', investmentAmount: '50000', womenFlg: 'true', seniorCitizenFlg: 'false', tenure: '24', interestPayout: 'Yearly',
+    siteId: '388',
+    clientId: '101',
+    investmentAmount: '50000',
+    womenFlg: 'true',
+    seniorCitizenFlg: 'false',
+    tenure: '24',
+    interestPayout: 'Yearly',
   });
   expect(deposit()).toMatchObject({ canInvest: true, summary: { DepositAmount: 50_000, Tenure: 24, InterestPayoutOption: yearly } });
 });

@@ -18,12 +18,19 @@ export function ICBottomSheet({ isOpen, onRequestClose }: { isOpen: boolean; onR
   return (
     <BottomSheet isVisible={isOpen} onClose={onRequestClose} title={TITLE} snapPoints={['90%']}>
       <View style={styles.sheet}>
-        <Text style={[styles.subtitle, { color: theme.fontColor }]}>{'INTEREST RATES-ON FIXED DEPOSITS/RENEWALS\n( w.e.f 9th April 2024 )'}</Text>
+        <Text style={[styles.subtitle, { color: theme.fontColor }]}>
+          {'INTEREST RATES-ON FIXED DEPOSITS/RENEWALS\n( w.e.f 9th April 2024 )'}
+        </Text>
         <View role="radiogroup" aria-label={TITLE} style={[styles.kinds, { borderColor: brand }]}>
           {KINDS.map(name => {
             const isChosen = name === kind;
             return (
-              <Touchable key={name} role="radio" aria-checked={isChosen} onPress={() => setKind(name)} style={[styles.kind, isChosen && styles.chosen]}>
+              <Touchable
+                key={name}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => setKind(name)}
+                style={[styles.kind, isChosen && styles.chosen]}>
                 <Text style={[styles.kindText, { color: isChosen ? COLORS.WHITE : theme.fontColor }]}>{name}</Text>
               </Touchable>
             );
@@ -49,9 +56,13 @@ function Table({ rows }: { rows: string[][] }) {
   return (
     <View style={styles.table}>
       {rows.map((cells, row) => (
-        <View key={cells[0]} style={[styles.row, { backgroundColor: row ? theme.backgroundColor : dark ? COLORS.DARK_BLACK : COLORS.LIGHT_BLUE }]}>
+        <View
+          key={cells[0]}
+          style={[styles.row, { backgroundColor: row ? theme.backgroundColor : dark ? COLORS.DARK_BLACK : COLORS.LIGHT_BLUE }]}>
           {cells.map((cell, column) => (
-            <Text key={column} style={[styles.cell, row === 0 && styles.bold, { color: theme.fontColor }]}>{cell}</Text>
+            <Text key={column} style={[styles.cell, row === 0 && styles.bold, { color: theme.fontColor }]}>
+              {cell}
+            </Text>
           ))}
         </View>
       ))}

@@ -25,11 +25,15 @@ export function WhyCorporateFD({ route }: { route: { params?: { headerTitle?: st
         <CFDButton txt="View Interest Payout Chart" onPress={() => setChartOpen(true)} style={styles.chart} />
         <Text style={[styles.introduction, { color: theme.amtTextStyles }]}>{INTRODUCTION}</Text>
         <View style={styles.highlights}>
-          {CFD_Highlights.map(item => <HighlightItem key={item} item={item} />)}
+          {CFD_Highlights.map(item => (
+            <HighlightItem key={item} item={item} />
+          ))}
         </View>
         <FDFeatures featuresData={CONST.CFD_Features} numColumns={3} shadow />
         <HeaderText txt="Frequently Asked Questions" noMargin />
-        {CFD_FAQ.map(item => <FAQitem key={item.question} {...item} />)}
+        {CFD_FAQ.map(item => (
+          <FAQitem key={item.question} {...item} />
+        ))}
       </ScrollView>
       <ICBottomSheet isOpen={isChartOpen} onRequestClose={() => setChartOpen(false)} />
     </RootView>

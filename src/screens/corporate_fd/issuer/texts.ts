@@ -4,8 +4,16 @@ export const INTRODUCTION =
   'in the timely payment of interest and capital.';
 
 export const CFD_Highlights = [
-  'High Interest Rates', 'Special Rates for Senior Citizens', 'Flexible Tenure', 'Financial Stability and Growth', 'Highest Safety Ratings',
-  'Trust and Transparency', 'Periodic Payouts', ' Competitive Interest Rates', 'Easy Online Booking', 'Strong Asset Quality',
+  'High Interest Rates',
+  'Special Rates for Senior Citizens',
+  'Flexible Tenure',
+  'Financial Stability and Growth',
+  'Highest Safety Ratings',
+  'Trust and Transparency',
+  'Periodic Payouts',
+  ' Competitive Interest Rates',
+  'Easy Online Booking',
+  'Strong Asset Quality',
 ];
 
 export const CFD_FAQ = [
@@ -37,8 +45,22 @@ const COLUMNS = ['Periods (Months)', 'Monthly % p.a.', 'Quarterly % p.a.', 'Year
 const table = (rates: [months: number, rate: string][]) => [COLUMNS, ...rates.map(([months, rate]) => [String(months), rate, rate, rate])];
 
 export const RATES = {
-  'Non-Cumulative Deposit': table([[12, '7.45'], [18, '7.60'], [24, '7.75'], [36, '8.05'], [50, '8.40'], [60, '8.65']]),
-  'Cumulative Deposit': table([[12, '7.65'], [18, '7.80'], [24, '7.95'], [36, '8.25'], [50, '8.60'], [60, '8.85']]),
+  'Non-Cumulative Deposit': table([
+    [12, '7.45'],
+    [18, '7.60'],
+    [24, '7.75'],
+    [36, '8.05'],
+    [50, '8.40'],
+    [60, '8.65'],
+  ]),
+  'Cumulative Deposit': table([
+    [12, '7.65'],
+    [18, '7.80'],
+    [24, '7.95'],
+    [36, '8.25'],
+    [50, '8.60'],
+    [60, '8.85'],
+  ]),
 };
 export type DepositKind = keyof typeof RATES;
 

@@ -24,7 +24,11 @@ export function CFDButton({ txt, onPress, disabled = false, isLoading = false, i
       disabled={disabled || isLoading}
       onPress={onPress}
       style={[styles.button, { backgroundColor: dark ? overlayWhite(brand, 0.1) : brand }, style, disabled && styles.disabled]}>
-      {isLoading ? <ActivityIndicator size="small" color={COLORS.WHITE} /> : icon && <Icon source={icon} size={Matrics.ms(14)} tint={COLORS.WHITE} />}
+      {isLoading ? (
+        <ActivityIndicator size="small" color={COLORS.WHITE} />
+      ) : (
+        icon && <Icon source={icon} size={Matrics.ms(14)} tint={COLORS.WHITE} />
+      )}
       <Text style={styles.label}>{txt}</Text>
     </Touchable>
   );
@@ -43,5 +47,11 @@ const styles = StyleSheet.create({
     borderRadius: Matrics.ms(10),
   },
   disabled: { backgroundColor: COLORS.FAINT_GRAY, opacity: 0.85 },
-  label: { flexShrink: 1, textAlign: 'center', color: COLORS.WHITE, fontFamily: typography.fontFamily.GoogleSans.Bold, fontSize: typography.fontSizes.fs14 },
+  label: {
+    flexShrink: 1,
+    textAlign: 'center',
+    color: COLORS.WHITE,
+    fontFamily: typography.fontFamily.GoogleSans.Bold,
+    fontSize: typography.fontSizes.fs14,
+  },
 });

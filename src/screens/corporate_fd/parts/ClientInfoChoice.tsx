@@ -5,7 +5,9 @@ import { rowLabel } from './rowLabel';
 import { RowSkeleton } from './RowSkeleton';
 
 /** A row of a form with a list to choose from. Without its options it is still loading. */
-export function ClientInfoChoice<Row extends object, Value extends keyof Row = Extract<'value', keyof Row>>(props: DropdownFieldProps<Row, Value>) {
+export function ClientInfoChoice<Row extends object, Value extends keyof Row = Extract<'value', keyof Row>>(
+  props: DropdownFieldProps<Row, Value>,
+) {
   const { theme } = useLook();
   const { t } = useTranslation();
   if (!props.dropdownData) return <RowSkeleton />;

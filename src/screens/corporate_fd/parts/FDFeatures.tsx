@@ -22,7 +22,10 @@ export function FDFeatures({ featuresData = CONST.FD_Features, numColumns = 2, s
         {featuresData.map(({ title, image, subTitle }) => (
           <View
             key={title}
-            style={[styles.tile, { flexBasis: `${90 / numColumns}%`, backgroundColor: shadow || dark ? theme.backgroundColor : theme.insuranceBG }]}>
+            style={[
+              styles.tile,
+              { flexBasis: `${90 / numColumns}%`, backgroundColor: shadow || dark ? theme.backgroundColor : theme.insuranceBG },
+            ]}>
             <Image source={image} style={styles.image} />
             <Text style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
             {subTitle && <Text style={[styles.title, styles.bold, { color: theme.fontColor }]}>{subTitle}</Text>}

@@ -30,7 +30,14 @@ type OTPProps = {
 };
 
 /** Takes a one-time code. */
-export function OTP({ headerVisible = true, onRequestClose, onPressVerifyOTP, onResendOTP, isVerifyingOTP = false, isInvalidOTP = false }: OTPProps) {
+export function OTP({
+  headerVisible = true,
+  onRequestClose,
+  onPressVerifyOTP,
+  onResendOTP,
+  isVerifyingOTP = false,
+  isInvalidOTP = false,
+}: OTPProps) {
   const { t } = useTranslation();
   const { theme, accent } = useLook();
   const [code, setCode] = useState('');
@@ -49,10 +56,19 @@ export function OTP({ headerVisible = true, onRequestClose, onPressVerifyOTP, on
       {headerVisible && <DefaultHeader label={title} handleBack={() => pop()} />}
       <FormScroll automaticallyAdjustKeyboardInsets={headerVisible} contentContainerStyle={styles.content}>
         {onRequestClose && (
-          <IconButton label="Close" source={IMAGES.CROSS_ICON} size={Matrics.ms(16)} tint={theme.color} onPress={onRequestClose} buttonStyle={styles.close} />
+          <IconButton
+            label="Close"
+            source={IMAGES.CROSS_ICON}
+            size={Matrics.ms(16)}
+            tint={theme.color}
+            onPress={onRequestClose}
+            buttonStyle={styles.close}
+          />
         )}
         <Image source={IMAGES.VERIFY_OTP} style={styles.picture} />
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {title}
+        </Text>
         <CodeInput label={title} value={code} onChange={setCode} inputRef={input} isWrong={isInvalidOTP} />
         {isInvalidOTP && <News style={styles.wrong}>{t(i18Key.VALIDATIONS.UNABLE_TO_VERIFY_OTP)}</News>}
         <CFDButton
@@ -65,7 +81,9 @@ export function OTP({ headerVisible = true, onRequestClose, onPressVerifyOTP, on
         <View style={styles.resend}>
           <Text style={[styles.text, { color: theme.cardTitles }]}>{t(i18Key.NOT_RECEIVE_OTP)}</Text>
           <Touchable disabled={left !== undefined || isVerifyingOTP} onPress={resend}>
-            <Text style={[styles.text, styles.link, { color: accent }]}>{left ? `${t(i18Key.RESEND)}  ${left}` : t(i18Key.RESEND_OTP)}</Text>
+            <Text style={[styles.text, styles.link, { color: accent }]}>
+              {left ? `${t(i18Key.RESEND)}  ${left}` : t(i18Key.RESEND_OTP)}
+            </Text>
           </Touchable>
         </View>
       </FormScroll>

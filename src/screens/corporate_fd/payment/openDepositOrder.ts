@@ -16,7 +16,11 @@ const DASHBOARD = { name: 'Dashboard' } as const;
  * Shows the order of a deposit whose payment has ended. The application and its payment page can't be gone back to. `news` is
  * what its client hasn't read yet, and would read in the order.
  */
-export async function openDepositOrder(ask: Ask, { orderId, transactionNO }: Pick<CFDPaymentParams, 'orderId' | 'transactionNO'>, news?: string) {
+export async function openDepositOrder(
+  ask: Ask,
+  { orderId, transactionNO }: Pick<CFDPaymentParams, 'orderId' | 'transactionNO'>,
+  news?: string,
+) {
   dispatch(home.setDashboardAPICallDate(null)); // a deposit is new money: the next dashboard loads everything
   const answer = await ask(blacklist.getOrderById({ params: { orderId: orderId ?? '' } }));
   await closeDeposit(transactionNO); // not before: who hasn't read the news, and closes the app now, is led here once more

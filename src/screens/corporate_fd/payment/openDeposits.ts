@@ -6,7 +6,10 @@ import type { OpenDeposit } from '../../../state/home/openDeposits';
 import { home } from '../../../state/home/slice';
 
 /** What is left of an application when its client's session has ended: no more than its number. */
-type Rest = Pick<OpenDeposit, 'clientId' | 'since'> & { details?: undefined; payment: Pick<OpenDeposit['payment'], 'transactionNO' | 'orderId'> };
+type Rest = Pick<OpenDeposit, 'clientId' | 'since'> & {
+  details?: undefined;
+  payment: Pick<OpenDeposit['payment'], 'transactionNO' | 'orderId'>;
+};
 
 const KEY = 'deposits_applied_for';
 /** Milliseconds that an application can wait for its payment. */
@@ -23,12 +26,19 @@ export async function openDepositsOf(clientId: Id): Promise<(OpenDeposit | Rest)
 }
 
 export async function keepDeposit(deposit: OpenDeposit) {
-  const { clientId, since, payment: { transactionNO, orderId } } = deposit;
+  const {
+    clientId,
+    since,
+    payment: { transactionNO, orderId },
+  } = deposit;
   dispatch(home.openDeposit(deposit));
   await remember(KEY, [...(await restOfLastDay()), { clientId, since, payment: { transactionNO, orderId } }]);
 }
 
 export async function closeDeposit(transactionNO: Id) {
   dispatch(home.closeDeposit(transactionNO));
-  await remember(KEY, (await restOfLastDay()).filter(({ payment }) => payment.transactionNO !== transactionNO));
+  await remember(
+    KEY,
+    (await restOfLastDay()).filter(({ payment }) => payment.transactionNO !== transactionNO),
+  );
 }

@@ -9,5 +9,12 @@ export type CFDPaymentParams = OpenDeposit['payment'];
 /** Where an application that was taken is paid. */
 export function paymentPage({ Success, OrderId }: InwardAnswer, title: string, amount: number, email?: string): CFDPaymentParams {
   const query = { Qvalue: Success, Parameter16: email, Parameter21: amount };
-  return { uri: buildUrl(FD_PAYMENT_BASE_URL, FD_PAYMENT_API_URL, query), title, transactionNO: Success ?? '', amount, orderId: OrderId?.Success, email };
+  return {
+    uri: buildUrl(FD_PAYMENT_BASE_URL, FD_PAYMENT_API_URL, query),
+    title,
+    transactionNO: Success ?? '',
+    amount,
+    orderId: OrderId?.Success,
+    email,
+  };
 }

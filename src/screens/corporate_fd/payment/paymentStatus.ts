@@ -9,7 +9,9 @@ const STATUSES = ['pending', 'paid', 'failed'] as const;
 
 /** How the payment of a deposit stands: untold when the back end answers without saying so, nothing when it doesn't answer. */
 export async function paymentStatus(ask: Ask, transactionNO: Id): Promise<(typeof STATUSES)[number] | 'untold' | undefined> {
-  const answer = await ask(blacklist.checkFDPaymentStatus({ params: { SiteId: siteId(currentState()) ?? '', TransactionNO: transactionNO } }));
+  const answer = await ask(
+    blacklist.checkFDPaymentStatus({ params: { SiteId: siteId(currentState()) ?? '', TransactionNO: transactionNO } }),
+  );
   // An empty answer counts as a failure, but as one of which nobody says anything.
   if (!answer.ok) return answer.message === undefined && !answer.reason ? 'untold' : undefined;
   return STATUSES[Number(answer.value.response?.Status ?? NaN)] ?? 'untold';

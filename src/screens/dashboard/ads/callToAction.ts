@@ -6,10 +6,7 @@ import type { LoginUser } from '../../../session/records';
 
 type Effect =
   /** Opens a tab or a page. */
-  | Route
-  | { refuse: string }
-  | { link: string }
-  | { importStatement: true };
+  Route | { refuse: string } | { link: string } | { importStatement: true };
 type User = Pick<LoginUser, 'IsMFRecommendation' | 'IsOnlineFD'>;
 type Call = (value: string | null | undefined, user: User) => Effect | undefined;
 

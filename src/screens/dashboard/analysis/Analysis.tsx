@@ -32,7 +32,9 @@ export function Analysis() {
     <RootView loading={loading}>
       <DefaultHeader handleBack={() => pop()} />
       <ScrollView scrollEnabled={canScroll} contentContainerStyle={styles.page}>
-        <Text role="heading" style={heading}>{t(i18Key.PERFORMANCE_SUMMARY)}</Text>
+        <Text role="heading" style={heading}>
+          {t(i18Key.PERFORMANCE_SUMMARY)}
+        </Text>
         {(benchMark || awaitsName) && (
           <DropdownField
             label={t(i18Key.SELECT_BENCHMARK)}
@@ -50,7 +52,9 @@ export function Analysis() {
         <View style={[styles.chart, graph.waiting && styles.awaited]}>
           <PerformanceLineChart data={graph.series} formatBy={graph.format} extended onTouchResponderChange={setCanScroll} />
         </View>
-        {(graph.series || graph.waiting) && <PerformanceLegend hidden={graph.waiting} withBenchMark={benchMark !== undefined || awaitsName} />}
+        {(graph.series || graph.waiting) && (
+          <PerformanceLegend hidden={graph.waiting} withBenchMark={benchMark !== undefined || awaitsName} />
+        )}
         {(sectors.length > 0 || marketCaps.length > 0) && (
           <ShareCard
             lists={[
@@ -61,7 +65,9 @@ export function Analysis() {
         )}
         {(equity.length > 0 || debt.length > 0) && (
           <>
-            <Text role="heading" style={heading}>{t(i18Key.HOLDINGS)}</Text>
+            <Text role="heading" style={heading}>
+              {t(i18Key.HOLDINGS)}
+            </Text>
             <ShareCard
               lists={[
                 { label: t(i18Key.ALL), shares: [...equity, ...debt] },

@@ -45,7 +45,13 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', marginBottom: Matrics.ms(6), borderBottomWidth: 1 },
   tab: { flex: 1, alignItems: 'center', paddingVertical: Matrics.ms(12), borderBottomWidth: 2, borderBottomColor: 'transparent' },
   label: { fontSize: fontSizes.fs13, fontFamily: fontFamily.GoogleSans.Medium },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Matrics.ms(12), paddingVertical: Matrics.ms(8), paddingHorizontal: Matrics.ms(14) },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Matrics.ms(12),
+    paddingVertical: Matrics.ms(8),
+    paddingHorizontal: Matrics.ms(14),
+  },
   name: { flex: 1, fontSize: fontSizes.fs13 },
   weight: { fontSize: fontSizes.fs13, fontFamily: fontFamily.GoogleSans.SemiBold },
 });

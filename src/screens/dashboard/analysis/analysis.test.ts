@@ -36,7 +36,11 @@ describe('shares', () => {
   const all = [...rows('Equity', 25), ...rows('Debt', 3), ...rows('Gold', 4)];
 
   test('the ten largest holdings of a kind', () => {
-    expect(topHoldings(all, 'Equity').map(({ name }) => name)).toEqual(range(16, 25).reverse().map(weight => `Equity ${weight}`));
+    expect(topHoldings(all, 'Equity').map(({ name }) => name)).toEqual(
+      range(16, 25)
+        .reverse()
+        .map(weight => `Equity ${weight}`),
+    );
     expect(topHoldings(all, 'Debt')).toHaveLength(3);
   });
 
@@ -47,5 +51,10 @@ describe('shares', () => {
     expect(marketCaps([caps[0], { MarketCap: 'Large Cap', Weight: 9 }]).map(({ name }) => name)).toEqual(['Large Cap', 'Sector 1']);
   });
 
-  test.each([[12.5, '12.5%'], [7, '7%'], [0.126, '0.13%'], [null, '0%']])('%s reads %s', (weight, text) => expect(weightText(weight)).toBe(text));
+  test.each([
+    [12.5, '12.5%'],
+    [7, '7%'],
+    [0.126, '0.13%'],
+    [null, '0%'],
+  ])('%s reads %s', (weight, text) => expect(weightText(weight)).toBe(text));
 });

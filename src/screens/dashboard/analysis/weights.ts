@@ -11,11 +11,16 @@ export const weightText = (weight: number | null | undefined) => `${Validator.fo
 export type Share = { name: string; weight: string };
 const share = (name: string | undefined, { Weight }: { Weight: number }): Share => ({ name: name ?? '', weight: weightText(Weight) });
 
-export const topSectors = (rows: readonly SectorWeight[]) => byWeight(rows).slice(0, TOP).map(row => share(row.Sector, row));
+export const topSectors = (rows: readonly SectorWeight[]) =>
+  byWeight(rows)
+    .slice(0, TOP)
+    .map(row => share(row.Sector, row));
 
 /** All of them: there are only a few. */
 export const marketCaps = (rows: readonly (MarketCapWeight & Partial<SectorWeight>)[]) =>
   byWeight(rows).map(row => share(row.Sector ?? row.MarketCap, row));
 
 export const topHoldings = (rows: readonly SecurityWeight[], type: 'Equity' | 'Debt') =>
-  byWeight(rows.filter(({ Type }) => Type === type)).slice(0, TOP).map(row => share(row.Name, row));
+  byWeight(rows.filter(({ Type }) => Type === type))
+    .slice(0, TOP)
+    .map(row => share(row.Name, row));

@@ -53,7 +53,9 @@ export function MFCentral({ route }: { route: RouteProp<{ MFCentralVerifyOtp?: {
     <RootView loading={resending}>
       <DefaultHeader handleBack={() => pop()} />
       <FormScroll contentContainerStyle={styles.page}>
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.OTP_VERIFY_TITLE)}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {t(i18Key.OTP_VERIFY_TITLE)}
+        </Text>
         <Text style={[styles.text, plain]}>
           {t(i18Key.OTP_VERIFY_SUB_TITLE)} <Text style={[styles.text, styles.bold, { color: theme.fontColor }]}>{mobile}</Text>
         </Text>

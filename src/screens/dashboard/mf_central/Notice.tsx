@@ -19,14 +19,16 @@ export function Notice({ picture, title, texts, onClose }: NoticeProps) {
   const { theme } = useLook();
   return (
     <RootView>
-      {onClose && (
-        <IconButton label="Close" source={IMAGES.REMOVE} size={Matrics.ms(24)} onPress={onClose} buttonStyle={styles.close} />
-      )}
+      {onClose && <IconButton label="Close" source={IMAGES.REMOVE} size={Matrics.ms(24)} onPress={onClose} buttonStyle={styles.close} />}
       <ScrollView contentContainerStyle={styles.page}>
         <Image source={picture} resizeMode="contain" style={styles.picture} />
-        <Text role="heading" aria-live="polite" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+        <Text role="heading" aria-live="polite" style={[styles.title, { color: theme.fontColor }]}>
+          {title}
+        </Text>
         {texts.map(text => (
-          <Text key={text} style={[styles.text, { color: theme.investmentOptions }]}>{text}</Text>
+          <Text key={text} style={[styles.text, { color: theme.investmentOptions }]}>
+            {text}
+          </Text>
         ))}
       </ScrollView>
     </RootView>

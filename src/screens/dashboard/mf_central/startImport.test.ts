@@ -63,7 +63,13 @@ test('the code is asked for the whole history up to today', async () => {
   await startImport(ask);
   const { PANNO: pan, MOBILE: mobile } = backEnd.data.clients.find(({ ID }) => ID === 201)!;
   expect(backEnd.requests.at(-1)?.query).toEqual({
-    siteId: '388', pan, mobile, email: '', fromDate: '01-Jan-1990', toDate: '05-Mar-2026', showtype: 'Balance',
+    siteId: '388',
+    pan,
+    mobile,
+    email: '',
+    fromDate: '01-Jan-1990',
+    toDate: '05-Mar-2026',
+    showtype: 'Balance',
   });
 });
 

@@ -49,10 +49,14 @@ export function DeepDiveScreen({ params, indexOfKeys, isSeen, onOpen, onSorted, 
       </View>
       <View style={styles.headings}>
         <AnimatedView style={styles.arriving}>
-          <Text role="heading" numberOfLines={2} style={[styles.title, { color: tint }]}>{params.title || 'My Investment'}</Text>
+          <Text role="heading" numberOfLines={2} style={[styles.title, { color: tint }]}>
+            {params.title || 'My Investment'}
+          </Text>
         </AnimatedView>
         <AnimatedView style={[styles.arriving, styles.later]}>
-          <Text numberOfLines={1} style={[styles.subTitle, { color: theme.percentageText }]}>{params.subTitle || 'Portfolio breakdown'}</Text>
+          <Text numberOfLines={1} style={[styles.subTitle, { color: theme.percentageText }]}>
+            {params.subTitle || 'Portfolio breakdown'}
+          </Text>
         </AnimatedView>
       </View>
       <ListSortingHeader item={params} indexOfKeys={indexOfKeys} onDataSorted={onSorted} />

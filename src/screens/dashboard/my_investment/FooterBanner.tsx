@@ -13,7 +13,11 @@ export function FooterBanner({ bannerData, onPressMFC }: FooterBannerProps) {
   return (
     <>
       {bannerData?.Position === ADS_BANNER_POSITION.BOTTOM && <FixedBanner data={bannerData} onPressMFC={onPressMFC} />}
-      {readsKnowledgeCentre && <Fence isDecoration><TopFive /></Fence>}
+      {readsKnowledgeCentre && (
+        <Fence isDecoration>
+          <TopFive />
+        </Fence>
+      )}
     </>
   );
 }

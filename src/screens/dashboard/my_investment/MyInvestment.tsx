@@ -32,7 +32,9 @@ export const MyInvestment = memo(function MyInvestment({ bannerData, onPressMFC 
 
   return (
     <View style={{ backgroundColor: theme.backgroundColor }}>
-      <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>{t(i18Key.MY_INVESTMENTS)}</Text>
+      <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>
+        {t(i18Key.MY_INVESTMENTS)}
+      </Text>
       <Text style={[styles.total, { color: theme.amtTextStyles }]}>{placeholderOf(amounts) ?? amountText(amounts?.MarketValue)}</Text>
       <MyInvestmentHeader segments={segments} selectedSegment={selected} onSegmentChange={select} />
       <View>

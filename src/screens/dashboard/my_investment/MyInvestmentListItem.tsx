@@ -61,14 +61,21 @@ export const MyInvestmentListItem = memo(function MyInvestmentListItem({
       />
       <Logo code={item.Code} name={name} />
       <View aria-hidden style={styles.middle}>
-        <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.name, { color: theme.amtTextStyles }]}>{name}</Text>
+        <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.name, { color: theme.amtTextStyles }]}>
+          {name}
+        </Text>
         <AnimatedProgressBar progress={percentage} barColor={brand} startsFull={index >= FIRST_ROWS} />
       </View>
       <Touchable onPress={() => setShowsAbs(!showsAbs)} style={styles.amounts}>
         <Text style={[styles.amount, { color: theme.amtTextStyles }]}>{CONST.RUPEE + Validator.formatAmount(amount)}</Text>
         <Text style={[styles.return, showsAbs ? styles.abs : styles.xirr]}>{`(${percentText(showsAbs ? abs : xirr)})`}</Text>
       </Touchable>
-      <Icon source={IMAGES.NEXT_ARROW} size={Matrics.ms(12)} tint={theme.amtTextStyles} style={[styles.arrow, disablePress && styles.noArrow]} />
+      <Icon
+        source={IMAGES.NEXT_ARROW}
+        size={Matrics.ms(12)}
+        tint={theme.amtTextStyles}
+        style={[styles.arrow, disablePress && styles.noArrow]}
+      />
     </View>
   );
 });

@@ -27,7 +27,11 @@ export const Slides = ({ current, pages, style }: SlidesProps) => (
   </View>
 );
 
-const slide = (property: string): object => ({ transitionProperty: property, transitionDuration: '300ms', transitionTimingFunction: 'ease-out' });
+const slide = (property: string): object => ({
+  transitionProperty: property,
+  transitionDuration: '300ms',
+  transitionTimingFunction: 'ease-out',
+});
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },

@@ -13,7 +13,8 @@ import { Text } from '../../../theme/controls/Text';
 import { Touchable } from '../../../theme/controls/Touchable';
 import { useLook } from '../../../theme/useLook';
 
-const onPressTop5Content = (item: KCContentItem) => navigate('Blog', getRoutePramsForKCBlogByContentType(item.content_type?.Type, { item }));
+const onPressTop5Content = (item: KCContentItem) =>
+  navigate('Blog', getRoutePramsForKCBlogByContentType(item.content_type?.Type, { item }));
 
 /** The featured items of the knowledge centre. */
 export function TopFive() {
@@ -23,7 +24,9 @@ export function TopFive() {
 
   return (
     <View style={styles.section}>
-      <Text role="heading" style={[styles.heading, { color: theme.investmentTitle }]}>{t('knowledge_center:top_5')}</Text>
+      <Text role="heading" style={[styles.heading, { color: theme.investmentTitle }]}>
+        {t('knowledge_center:top_5')}
+      </Text>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -35,7 +38,9 @@ export function TopFive() {
             <View style={styles.card}>
               <BackPicture source={{ uri: mediaAddress(item.content.BannerImage) }} resizeMode="cover" />
               <LinearGradient colors={SHADE} locations={[0.2, 0.5, 1]} style={styles.shade}>
-                <Text numberOfLines={2} style={styles.title}>{item.content.Title}</Text>
+                <Text numberOfLines={2} style={styles.title}>
+                  {item.content.Title}
+                </Text>
               </LinearGradient>
             </View>
           </Touchable>
@@ -52,7 +57,12 @@ const GAP = Matrics.ms(15);
 const { GoogleSans } = typography.fontFamily;
 const styles = StyleSheet.create({
   section: { marginTop: Matrics.ms(20) },
-  heading: { marginHorizontal: Matrics.ms(15), marginBottom: Matrics.ms(10), fontFamily: GoogleSans.SemiBold, fontSize: typography.fontSizes.fs16 },
+  heading: {
+    marginHorizontal: Matrics.ms(15),
+    marginBottom: Matrics.ms(10),
+    fontFamily: GoogleSans.SemiBold,
+    fontSize: typography.fontSizes.fs16,
+  },
   strip: { gap: GAP, paddingHorizontal: GAP, paddingBottom: Matrics.ms(20) },
   card: { width: CARD_WIDTH, height: Matrics.ms(120), borderRadius: Matrics.ms(10), overflow: 'hidden', backgroundColor: COLORS.WHITE_1 },
   shade: { flex: 1, justifyContent: 'flex-end', padding: Matrics.ms(12) },

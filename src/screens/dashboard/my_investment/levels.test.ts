@@ -12,7 +12,8 @@ test.each<[InvestmentRow, number]>([
   [{}, 0],
 ])('the share of %o', (row, percentage) => expect(valuesOf(row, family, 0)).toMatchObject({ percentage, xirr: 0, abs: 0 }));
 
-test('a total of nothing makes no share', () => expect(valuesOf({ CurrentValue: 5 }, { ...family, grandTotal: { CurrentValue: 0 } }, 0).percentage).toBe(0));
+test('a total of nothing makes no share', () =>
+  expect(valuesOf({ CurrentValue: 5 }, { ...family, grandTotal: { CurrentValue: 0 } }, 0).percentage).toBe(0));
 
 test('each level is named by its own field and measured against the row that led there', () => {
   const fund = { ScriptName: 'Marigold Bluechip', ProductTypeId: 1, CurrentValue: 30, ClientId: 101 };
@@ -37,8 +38,17 @@ test.each<[string, InvestmentRow, ReturnType<typeof wayFrom>]>([
 ])('%s leads to: %3$s', (_name, row, way) => expect(wayFrom(row)).toBe(way));
 
 test('presses on the columns sort the level, and turn the column round that it is sorted by', () => {
-  const rows = [['b', 2], ['A', 3], [undefined, undefined], ['c', 1], ['a', 3]] as const;
-  let level = { ...levelBelow({}, family, 0), data: rows.map(([ProductType, CurrentValue]) => ({ ProductType, CurrentValue })) } as DeepDiveParams;
+  const rows = [
+    ['b', 2],
+    ['A', 3],
+    [undefined, undefined],
+    ['c', 1],
+    ['a', 3],
+  ] as const;
+  let level = {
+    ...levelBelow({}, family, 0),
+    data: rows.map(([ProductType, CurrentValue]) => ({ ProductType, CurrentValue })),
+  } as DeepDiveParams;
   const press = (column: 'sorting1' | 'sorting2') => {
     level = sortLevel(level, column, 1);
     return level.data.map(({ ProductType }) => ProductType ?? '-').join('') + (level.isAscending ? ' up' : ' down');
@@ -58,4 +68,9 @@ test.each([
   [[{ TagTemplateID: 0 }, {}], 'family assets products portfolio_allocation sectors securities'],
   [[{}, { TagTemplateID: 7 }], 'family assets products portfolio_allocation sectors securities tags'],
 ])('the tabs of the family %o', (members, ids) =>
-  expect(DEFAULT_SEGMENTS.filter(segment => isShown(segment, members)).map(({ id }) => id).join(' ')).toBe(ids));
+  expect(
+    DEFAULT_SEGMENTS.filter(segment => isShown(segment, members))
+      .map(({ id }) => id)
+      .join(' '),
+  ).toBe(ids),
+);

@@ -88,8 +88,16 @@ export function sortLevel(level: DeepDiveParams, column: 'sorting1' | 'sorting2'
   const sign = isAscending ? 1 : -1;
   const data =
     column === 'sorting1'
-      ? sorted(level.data, row => valuesOf(row, level, depth).name || undefined, (a, b) => sign * compare(a, b))
-      : sorted(level.data, row => row.CurrentValue, (a, b) => sign * (b - a));
+      ? sorted(
+          level.data,
+          row => valuesOf(row, level, depth).name || undefined,
+          (a, b) => sign * compare(a, b),
+        )
+      : sorted(
+          level.data,
+          row => row.CurrentValue,
+          (a, b) => sign * (b - a),
+        );
   return { ...level, data, isAscending, sorting1: column === 'sorting1', sorting2: column === 'sorting2' };
 }
 

@@ -54,7 +54,13 @@ export function CartItem({ line, isSip, isFirstInstallment, riskType, onChange, 
         </View>
         <View style={styles.fields}>
           <View style={styles.field}>
-            <SmallInput label={t(i18Key.AMOUNT)} isRupees value={line.amount} onChangeText={amount => onChange({ amount })} customInputStyles={styles.amount} />
+            <SmallInput
+              label={t(i18Key.AMOUNT)}
+              isRupees
+              value={line.amount}
+              onChangeText={amount => onChange({ amount })}
+              customInputStyles={styles.amount}
+            />
             <Text style={[styles.rupee, { color: theme.fontColor }]}>{CONST.RUPEE}</Text>
           </View>
           {folios.length > 0 && (
@@ -81,19 +87,32 @@ export function CartItem({ line, isSip, isFirstInstallment, riskType, onChange, 
           )}
           {isSip && sipDay && (
             <View style={[styles.field, styles.fixed]}>
-              <SmallInput label={t(i18Key.SIP_START_DATE)} value={startDateText(sipDay, isFirstInstallment)} editable={false} onChangeText={() => {}} />
+              <SmallInput
+                label={t(i18Key.SIP_START_DATE)}
+                value={startDateText(sipDay, isFirstInstallment)}
+                editable={false}
+                onChangeText={() => {}}
+              />
             </View>
           )}
         </View>
         {isSip && sipDay && <GapNote sipDay={sipDay} isFirstInstallment={isFirstInstallment} />}
       </SoftShadow>
-      {riskType && <SuitabilityCheck RiskId={line.riskId} riskType={riskType} suitabilityMessage={{ Name: item.ProductName }} containerStyle={styles.note} />}
+      {riskType && (
+        <SuitabilityCheck
+          RiskId={line.riskId}
+          riskType={riskType}
+          suitabilityMessage={{ Name: item.ProductName }}
+          containerStyle={styles.note}
+        />
+      )}
     </View>
   );
 }
 
 /** "DD-MM-YYYY" */
-const startDateText = (day: string, isFirstInstallment: boolean) => getSipStartDate(day, isFirstInstallment).replace(/(\d\d)-(\d\d)/, '$2-$1');
+const startDateText = (day: string, isFirstInstallment: boolean) =>
+  getSipStartDate(day, isFirstInstallment).replace(/(\d\d)-(\d\d)/, '$2-$1');
 
 /** Why a SIP begins later than its day would let one expect. */
 function GapNote({ sipDay, isFirstInstallment }: { sipDay: string; isFirstInstallment: boolean }) {

@@ -95,7 +95,10 @@ export function CheckoutForm({ items, onRemove, isRemoving, userId, memberId, on
           onChangeText={rationale => change({ rationale })}
         />
         <CutoffTimingsButton />
-        <CheckTermsView isTerms={form.hasAcceptedTerms} onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })} />
+        <CheckTermsView
+          isTerms={form.hasAcceptedTerms}
+          onPressTerms={update => change({ hasAcceptedTerms: update(form.hasAcceptedTerms) })}
+        />
         <PlaceOrder isReady={order.isReady} onPress={order.placeOrder} retry={order.retry} />
       </FormScroll>
       <OrderEnd {...placement} exchangeId={order.exchangeId} clientId={memberId} onLeave={() => pop()} />
@@ -108,7 +111,12 @@ function OrderKind({ isSip, onChange }: { isSip: boolean; onChange: (isSip: bool
   const { t } = useTranslation();
   return (
     <View role="radiogroup" style={styles.kinds}>
-      <RadioButton ButtonText={t(i18Key.LUMPSUM)} isSelected={!isSip} onPress={() => onChange(false)} radioButtonContainerStyle={styles.kind} />
+      <RadioButton
+        ButtonText={t(i18Key.LUMPSUM)}
+        isSelected={!isSip}
+        onPress={() => onChange(false)}
+        radioButtonContainerStyle={styles.kind}
+      />
       <RadioButton ButtonText={t(i18Key.SIP)} isSelected={isSip} onPress={() => onChange(true)} radioButtonContainerStyle={styles.kind} />
     </View>
   );
@@ -118,7 +126,14 @@ function PlaceOrder({ isReady, onPress, retry }: { isReady: boolean; onPress: ()
   const { brand } = useLook();
   const { t } = useTranslation();
   if (retry) return <TryAgain retry={retry} />;
-  return <CustomButton label={t(i18Key.PLACE_ORDER)} disabled={!isReady} onPress={onPress} customStyle={{ backgroundColor: isReady ? brand : COLORS.GRAY_7 }} />;
+  return (
+    <CustomButton
+      label={t(i18Key.PLACE_ORDER)}
+      disabled={!isReady}
+      onPress={onPress}
+      customStyle={{ backgroundColor: isReady ? brand : COLORS.GRAY_7 }}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

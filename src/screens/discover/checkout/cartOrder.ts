@@ -19,14 +19,21 @@ const INSTALMENTS = 360;
 export function cartOrder(checkout: Checkout, user: Id, clientRisk?: Id): Order {
   const { lines, isSip, mode, mandateId } = checkout;
   const accountId = checkout.accountId!;
-  const purchaseOf = ({ item, amount, folio }: Line): Purchase => ({ accountId, productId: item.ScriptId, amount: numberText(amount), folio });
+  const purchaseOf = ({ item, amount, folio }: Line): Purchase => ({
+    accountId,
+    productId: item.ScriptId,
+    amount: numberText(amount),
+    folio,
+  });
 
   return {
     set: orderSet({ ...checkout, accountId }, user),
-    payment: mode && (OrderSetId => {
-      const payment = paymentOf({ ...checkout, mode }, OrderSetId, user);
-      return isSip ? { ...payment, MandateId: mandateId } : payment;
-    }),
+    payment:
+      mode &&
+      (OrderSetId => {
+        const payment = paymentOf({ ...checkout, mode }, OrderSetId, user);
+        return isSip ? { ...payment, MandateId: mandateId } : payment;
+      }),
     lines: set =>
       isSip
         ? invest.addSystematicOrderRequest(orderList(lines.map(line => sipLine(purchaseOf(line), set, planOf(line, checkout)))))

@@ -7,7 +7,8 @@ import { orderFault, type Checkout } from './orderFault';
 const item = { MFAddToCartId: 701, ScriptId: 11, ProductName: 'Alpha Equity Fund - Direct Growth', ProductOwnerId: 1 };
 const limits = { least: 1000, leastInFolio: 200, multiplier: 0, riskId: 3 };
 /** The client's choices before the limits came, and after. */
-const line = (after: Entry = {}, before: Entry = {}) => lineOf(item, { ...withLimits(before, { limits: after.limits ?? limits, sipDays: ['5', '20'] }), ...after });
+const line = (after: Entry = {}, before: Entry = {}) =>
+  lineOf(item, { ...withLimits(before, { limits: after.limits ?? limits, sipDays: ['5', '20'] }), ...after });
 
 const checkout = (part: Partial<Checkout> = {}): Checkout => ({
   lines: [line()],
@@ -35,7 +36,11 @@ test.each<[string, Checkout, string | undefined]>([
   ['no amount', checkout({ lines: [line({ amount: '' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
   ['an amount that is none', checkout({ lines: [line({ amount: '5oo0' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
   ['an amount that only a program reads', checkout({ lines: [line({ amount: '1e5' })] }), 'Enter amount for Alpha Equity Fund (DG)'],
-  ['too little for a new folio', checkout({ lines: [line({ amount: '900' })] }), 'Amount must be greater than or equal to 1000 for Alpha Equity Fund (DG)'],
+  [
+    'too little for a new folio',
+    checkout({ lines: [line({ amount: '900' })] }),
+    'Amount must be greater than or equal to 1000 for Alpha Equity Fund (DG)',
+  ],
   ['enough for a folio that exists', checkout({ lines: [line({ amount: '900' }, { folio: '12/3' })] }), undefined],
   ['an amount as the page writes it', checkout({ lines: [line({ amount: '10,000' })] }), undefined],
   ['a SIP without a day', sip({ lines: [line()] }), 'Please select SIP Day for Alpha Equity Fund (DG)'],
@@ -53,7 +58,14 @@ test.each<[string, Checkout, string | undefined]>([
 ])('%s', (_, order, fault) => expect(orderFault(order)).toBe(fault));
 
 test('the least amount stands in the line until the client types one', () => {
-  const lines = [line(), line({}, { folio: '12/3' }), line({ folio: '12/3' }), line({ amount: '' }), line({}, { amount: '7' }), lineOf(item)];
+  const lines = [
+    line(),
+    line({}, { folio: '12/3' }),
+    line({ folio: '12/3' }),
+    line({ amount: '' }),
+    line({}, { amount: '7' }),
+    lineOf(item),
+  ];
   expect(lines.map(({ amount }) => amount)).toEqual(['1000', '200', '1000', '', '1000', '']);
 });
 
@@ -102,7 +114,9 @@ test.each([
   ['20', true, '03-20-2028', '03-20-2058'],
 ])('a SIP on day %s, first instalment now: %s', (sipDay, isFirstInstallment, StartDate, EndDate) => {
   const order = sip({ isFirstInstallment, lines: [line({ sipDays: [sipDay], sipDay })] });
-  expect(sent(order).lines).toMatchObject([{ SIPDay: sipDay, StartDate, LastOrderDate: StartDate, EndDate, NumOfInstallment: 360, MandateId: 4, BankId: 3 }]);
+  expect(sent(order).lines).toMatchObject([
+    { SIPDay: sipDay, StartDate, LastOrderDate: StartDate, EndDate, NumOfInstallment: 360, MandateId: 4, BankId: 3 },
+  ]);
 });
 
 test.each<[string, Partial<Checkout>, object | undefined]>([

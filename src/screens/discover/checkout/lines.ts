@@ -38,7 +38,10 @@ export type Line = {
   sipDay?: string;
 };
 
-export function lineOf(item: Item, { folios = [], limits, minimum = 0, sipDays = [], folio = NEW_FOLIO.FolioNo, amount, sipDay }: Entry = {}): Line {
+export function lineOf(
+  item: Item,
+  { folios = [], limits, minimum = 0, sipDays = [], folio = NEW_FOLIO.FolioNo, amount, sipDay }: Entry = {},
+): Line {
   return {
     item,
     folios,
@@ -54,7 +57,11 @@ export function lineOf(item: Item, { folios = [], limits, minimum = 0, sipDays =
 }
 
 /** What the exchange allows takes the place of an amount that was typed for another order. */
-export const withLimits = (entry: Entry | undefined, { limits, sipDays }: Pick<Entry, 'limits' | 'sipDays'>, keepsAmount = false): Entry => ({
+export const withLimits = (
+  entry: Entry | undefined,
+  { limits, sipDays }: Pick<Entry, 'limits' | 'sipDays'>,
+  keepsAmount = false,
+): Entry => ({
   ...entry,
   limits,
   sipDays,

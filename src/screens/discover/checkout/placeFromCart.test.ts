@@ -12,7 +12,10 @@ const [ASHA, MEERA] = [201, 101];
 const items = [1031, 1241].map((ScriptId, index) => ({ MFAddToCartId: 701 + index, ScriptId, ProductName: '' }));
 const order: Order = {
   set: { ClientTradingID: 2011, Description: '', GoalAssignID: 2011, AddDate: '', AddUser: ASHA },
-  lines: set => invest.addInsertOrderListRequest(orderList(items.map(({ ScriptId: productId }) => purchaseLine({ accountId: 2011, productId, amount: '5000', folio: '' }, set, {})))),
+  lines: set =>
+    invest.addInsertOrderListRequest(
+      orderList(items.map(({ ScriptId: productId }) => purchaseLine({ accountId: 2011, productId, amount: '5000', folio: '' }, set, {}))),
+    ),
 };
 
 beforeEach(async () => {
@@ -35,7 +38,11 @@ test.each([
 
 test('a scheme that was in no cart changes nothing of that', async () => {
   backEnd.next({ path: 'Api/orders/InsertOrderList', status: 500 });
-  await placeFromCart(order, ASHA, items.map(({ MFAddToCartId: _, ...scheme }) => scheme));
+  await placeFromCart(
+    order,
+    ASHA,
+    items.map(({ MFAddToCartId: _, ...scheme }) => scheme),
+  );
   expect(await orderedRows(ASHA)).toEqual([702]);
 });
 

@@ -57,7 +57,12 @@ export function useCheckout(items: readonly Item[], form: Form, userId: Id, memb
     if (risk.isMissing) return risk.askClient();
     const fault = orderFault(checkout) ?? (hasToAccept ? i18n.t(i18Key.VALIDATIONS.TERMS) : undefined);
     if (fault) return Popup.error(fault);
-    return void place(cartOrder(checkout, userId, risk.risk?.RiskID), { exchangeId, mode: checkout.mode, clientId: memberId, orders: checkout.lines.length });
+    return void place(cartOrder(checkout, userId, risk.risk?.RiskID), {
+      exchangeId,
+      mode: checkout.mode,
+      clientId: memberId,
+      orders: checkout.lines.length,
+    });
   }
 
   return {

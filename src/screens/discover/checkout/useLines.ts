@@ -32,7 +32,8 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   const [attempt, setAttempt] = useState(1);
   const entryOf = (item: Item) => entries.get(idOf(item));
 
-  const update = (item: Item, next: (entry: Known | undefined) => Known) => setEntries(all => new Map(all).set(idOf(item), next(all.get(idOf(item)))));
+  const update = (item: Item, next: (entry: Known | undefined) => Known) =>
+    setEntries(all => new Map(all).set(idOf(item), next(all.get(idOf(item)))));
   const change = (item: Item, part: Entry) =>
     update(item, entry => ({ ...entry, ...part, ...(part.amount !== undefined && { typedFor: { isSip, exchangeId } }) }));
   /** A look-up that fails leaves its scheme without the answer, and the others go on. */
@@ -74,7 +75,11 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
 
   const ids = items.map(idOf).join();
   const askFolios = useEffectEvent(() =>
-    forEach(items.filter(item => !entryOf(item)?.folios), foliosOf, (item, folios) => change(item, { folios })),
+    forEach(
+      items.filter(item => !entryOf(item)?.folios),
+      foliosOf,
+      (item, folios) => change(item, { folios }),
+    ),
   );
   useEffect(() => askFolios(), [ids]);
 
@@ -82,8 +87,10 @@ export function useLines(items: readonly Item[], clientId: Id, exchangeId: numbe
   const question = exchangeId ? `${exchangeId} ${isSip} ${attempt}` : undefined;
   const lacking = question ? items.filter(item => entryOf(item)?.asked !== question) : [];
   const askLimits = useEffectEvent(() =>
-    forEach(lacking, item => limitsOf(item, exchangeId!), (item, found) =>
-      update(item, entry => ({ ...withLimits(entry, found, isTypedForThis(entry)), asked: question })),
+    forEach(
+      lacking,
+      item => limitsOf(item, exchangeId!),
+      (item, found) => update(item, entry => ({ ...withLimits(entry, found, isTypedForThis(entry)), asked: question })),
     ),
   );
   useEffect(() => askLimits(), [question, ids]);

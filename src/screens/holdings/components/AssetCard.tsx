@@ -29,7 +29,9 @@ export function AssetCard({ name = '', logo, chip, height, onPress, children }: 
         {logo}
         <View style={styles.names}>
           <View style={styles.still}>
-            <Text numberOfLines={2} style={[styles.name, { color: theme.investmentTitle }]}>{name}</Text>
+            <Text numberOfLines={2} style={[styles.name, { color: theme.investmentTitle }]}>
+              {name}
+            </Text>
           </View>
           {chip}
         </View>

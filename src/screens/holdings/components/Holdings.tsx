@@ -38,7 +38,10 @@ export function Holdings({ product, selection, holdings, trouble, refreshing, re
   return (
     <>
       {shown.length > 0 && (
-        <SortAndFilterHeader label={`${shown.length} ${t(shown.length === 1 ? product.one : product.many)}`} onPress={() => setFilters(true)} />
+        <SortAndFilterHeader
+          label={`${shown.length} ${t(shown.length === 1 ? product.one : product.many)}`}
+          onPress={() => setFilters(true)}
+        />
       )}
       <List
         key={applied && rowKey(applied)} // another order starts at its top

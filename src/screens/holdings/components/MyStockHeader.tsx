@@ -34,7 +34,14 @@ type MyStockHeaderProps = {
 };
 
 /** Whose holdings these are, what they are worth and what they have brought. */
-export function MyStockHeader({ grandAmounts, memberIds, isFamilyHead, isPortfolioText, onSipDetailsPress, productTypeId }: MyStockHeaderProps) {
+export function MyStockHeader({
+  grandAmounts,
+  memberIds,
+  isFamilyHead,
+  isPortfolioText,
+  onSipDetailsPress,
+  productTypeId,
+}: MyStockHeaderProps) {
   const { t } = useTranslation();
   const [isXIRR, setXIRR] = useState(true);
   const [explains, setExplains] = useState(false);
@@ -55,7 +62,13 @@ export function MyStockHeader({ grandAmounts, memberIds, isFamilyHead, isPortfol
       <OneDayChange PL={totals.TodayPL || 0} PLPer={totals.TodayPLPer || 0} />
       <View style={styles.cells}>
         <AmountBox amount={totals.InvestedCapital} txt={t(i18Key.INVESTED)} />
-        <AmountBox amount={totals.NetPl} txt={t(i18Key.NET_PL_AMOUNT)} disableBorder isShowDownArrow onPressDownArrow={() => setExplains(true)} />
+        <AmountBox
+          amount={totals.NetPl}
+          txt={t(i18Key.NET_PL_AMOUNT)}
+          disableBorder
+          isShowDownArrow
+          onPressDownArrow={() => setExplains(true)}
+        />
         <ABSandXIRRcomponent GrandXirr={totals.XIRR} ABS={totals.ABS} isXIRR={isXIRR} onPress={() => setXIRR(!isXIRR)} />
       </View>
       <ReturnDetailsModal isVisible={explains} onPressClose={() => setExplains(false)} data={returnsOf(totals)} />
@@ -65,7 +78,11 @@ export function MyStockHeader({ grandAmounts, memberIds, isFamilyHead, isPortfol
 
 function Owner({ name }: { name: string }) {
   const { theme } = useLook();
-  return <Text numberOfLines={2} style={[styles.owner, { color: theme.fontColor }]}>{name}</Text>;
+  return (
+    <Text numberOfLines={2} style={[styles.owner, { color: theme.fontColor }]}>
+      {name}
+    </Text>
+  );
 }
 
 function SipDetailsButton({ onPress }: { onPress: () => void }) {
@@ -81,7 +98,11 @@ function SipDetailsButton({ onPress }: { onPress: () => void }) {
 function CurrentValue({ amount }: { amount?: number | null }) {
   const { theme } = useLook();
   const amountText = useAmountText({ bareZero: true });
-  return <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>{amountText(amount)}</Text>;
+  return (
+    <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor }]}>
+      {amountText(amount)}
+    </Text>
+  );
 }
 
 function SplitValue({ amount, productTypeId, memberIds }: { amount?: number | null; productTypeId: number; memberIds: readonly Id[] }) {
@@ -93,7 +114,14 @@ function SplitValue({ amount, productTypeId, memberIds }: { amount?: number | nu
         <CurrentValue amount={amount} />
         <Icon source={IMAGES.DOWN} size={Matrics.ms(12)} tint={theme.fontColor} />
       </Touchable>
-      <OverallPortfolioModal isVisible={isVisible} loading={loading} retry={retry} list={list} totalAmount={amount ?? 0} onPressClose={close} />
+      <OverallPortfolioModal
+        isVisible={isVisible}
+        loading={loading}
+        retry={retry}
+        list={list}
+        totalAmount={amount ?? 0}
+        onPressClose={close}
+      />
     </>
   );
 }

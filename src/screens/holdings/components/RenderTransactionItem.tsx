@@ -25,7 +25,8 @@ export const RenderTransactionItem = memo(function RenderTransactionItem({ item,
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <View style={styles.top}>
         {layout.hasPeriod && (
-          <Text style={[styles.period, { backgroundColor: brand }]}>{`${t(i18Key.INVESTMENT_PERIOD)} : ${item.InvestmentPeriod || '-'}`}</Text>
+          <Text
+            style={[styles.period, { backgroundColor: brand }]}>{`${t(i18Key.INVESTMENT_PERIOD)} : ${item.InvestmentPeriod || '-'}`}</Text>
         )}
         <Text style={[styles.type, faint]}>{item.TransactionType ? `${t(i18Key.TXN_TYPE)} ${item.TransactionType}` : ''}</Text>
       </View>
@@ -47,7 +48,13 @@ export const RenderTransactionItem = memo(function RenderTransactionItem({ item,
 const { fontSizes, fontFamily } = typography;
 const styles = StyleSheet.create({
   card: { gap: Matrics.ms(12), marginBottom: Matrics.ms(12), paddingVertical: Matrics.ms(12) },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Matrics.ms(8), paddingHorizontal: Matrics.ms(12) },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Matrics.ms(8),
+    paddingHorizontal: Matrics.ms(12),
+  },
   period: {
     paddingHorizontal: Matrics.ms(10),
     paddingVertical: Matrics.ms(3),

@@ -25,6 +25,12 @@ export function SortAndFilterHeader({ label, onPress }: SortAndFilterHeaderProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: Matrics.ms(14) },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: Matrics.ms(6), paddingHorizontal: Matrics.ms(14), paddingVertical: Matrics.ms(12) },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Matrics.ms(6),
+    paddingHorizontal: Matrics.ms(14),
+    paddingVertical: Matrics.ms(12),
+  },
   text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 },
 });

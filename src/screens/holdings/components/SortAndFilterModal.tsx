@@ -24,7 +24,10 @@ export function SortAndFilterModal({ selection, views, onReset, onClose }: SortA
 
   return (
     <FilterSheet
-      options={[{ name: 'sort', label: t(i18Key.SORT_BY_FILTER) }, { name: 'view', label: t(i18Key.VIEW_BY_FILTER) }]}
+      options={[
+        { name: 'sort', label: t(i18Key.SORT_BY_FILTER) },
+        { name: 'view', label: t(i18Key.VIEW_BY_FILTER) },
+      ]}
       selected={option}
       onSelect={setOption}
       loading={loading}

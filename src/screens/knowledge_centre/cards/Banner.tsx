@@ -38,5 +38,12 @@ export function Banner({ file, style, children }: BannerProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', justifyContent: 'center', width: '100%', borderRadius: Matrics.ms(10), overflow: 'hidden', backgroundColor: COLORS.WHITE_1 },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    borderRadius: Matrics.ms(10),
+    overflow: 'hidden',
+    backgroundColor: COLORS.WHITE_1,
+  },
 });

@@ -29,7 +29,9 @@ export const HorizontalListItem = memo(function HorizontalListItem({ item, conte
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <Touchable label={content.Title} onPress={open}>
-        <Banner file={content.BannerImage} style={styles.banner}>{contentType === 'video' && <PlaySign />}</Banner>
+        <Banner file={content.BannerImage} style={styles.banner}>
+          {contentType === 'video' && <PlaySign />}
+        </Banner>
         <View style={styles.facts}>
           <Text numberOfLines={2} style={[styles.title, { color: theme.investmentTitle }, contentType !== 'blog' && styles.besideButtons]}>
             {content.Title}
@@ -45,7 +47,13 @@ export const HorizontalListItem = memo(function HorizontalListItem({ item, conte
         <View style={styles.buttons}>
           <ShareButton item={item} icon={IMAGES.SHARE_ICON} tint={accent} />
           {contentType !== 'article' && mainMedia?.Filename && (
-            <IconButton label="Save" source={IMAGES.SAVE_BOLD} size={Matrics.ms(16)} tint={accent} onPress={() => void saveMedia(mainMedia.Filename!)} />
+            <IconButton
+              label="Save"
+              source={IMAGES.SAVE_BOLD}
+              size={Matrics.ms(16)}
+              tint={accent}
+              onPress={() => void saveMedia(mainMedia.Filename!)}
+            />
           )}
         </View>
       )}

@@ -29,11 +29,15 @@ export const KCContentCard = memo(function KCContentCard({ item, contentType }: 
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
       <Touchable label={content.Title} onPress={() => open(false)} style={styles.face}>
         <Banner file={content.BannerImage}>{contentType === 'video' && <PlaySign />}</Banner>
-        <Text numberOfLines={2} style={[styles.title, { color: dark ? overlayWhite(brand, 0.8) : brand }]}>{content.Title}</Text>
+        <Text numberOfLines={2} style={[styles.title, { color: dark ? overlayWhite(brand, 0.8) : brand }]}>
+          {content.Title}
+        </Text>
         <KCNameAndDate content={content} />
         {route.contentType === 'blog' && item.plain_text_content && (
           <View>
-            <Text numberOfLines={2} style={[styles.preview, { color: theme.fontColor }]}>{item.plain_text_content}</Text>
+            <Text numberOfLines={2} style={[styles.preview, { color: theme.fontColor }]}>
+              {item.plain_text_content}
+            </Text>
             <Text style={[styles.more, { color: theme.fontColor }]}>{t(i18Key.READ_MORE)}</Text>
           </View>
         )}

@@ -24,7 +24,9 @@ function Fact({ icon, text, fontSize, style }: FactProps) {
   return (
     <View style={[styles.fact, style]}>
       <Icon source={icon} size={fontSize + 1} tint={theme.investmentTitle} />
-      <Text numberOfLines={1} style={[styles.text, { color: theme.investmentTitle, fontSize }]}>{text}</Text>
+      <Text numberOfLines={1} style={[styles.text, { color: theme.investmentTitle, fontSize }]}>
+        {text}
+      </Text>
     </View>
   );
 }

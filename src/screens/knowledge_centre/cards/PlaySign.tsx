@@ -14,4 +14,6 @@ export function PlaySign() {
 }
 
 const SIZE = Matrics.ms(42);
-const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center', width: SIZE, height: SIZE, borderRadius: SIZE / 2 } });
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center', width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+});

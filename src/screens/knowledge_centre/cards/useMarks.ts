@@ -19,7 +19,10 @@ export function withNote({ likes, commentCount }: KCContentItem, { like, comment
 export function useMarks(item: KCContentItem) {
   const { ID } = item.content;
   const user = useSelector(loginUser);
-  const marks = withNote(item, useSelector(({ Blacklist }) => Blacklist.KCNotes[ID]));
+  const marks = withNote(
+    item,
+    useSelector(({ Blacklist }) => Blacklist.KCNotes[ID]),
+  );
   const isLiked = Boolean(marks.likes?.some(({ ClientId }) => ClientId === user?.UserId));
 
   async function like() {

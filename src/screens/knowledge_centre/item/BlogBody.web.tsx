@@ -7,7 +7,8 @@ import { composeKCBlogPage } from './composeKCBlogPage';
 import { useArticle } from './useArticle';
 
 const FACES = [400, 700].map(
-  weight => `@font-face { font-family: 'Open Sans'; font-weight: ${weight}; src: url(/fonts/OpenSans-${weight}.woff2); font-display: swap; }`,
+  weight =>
+    `@font-face { font-family: 'Open Sans'; font-weight: ${weight}; src: url(/fonts/OpenSans-${weight}.woff2); font-display: swap; }`,
 );
 
 type LayOut = (page: Document, screenHeight: number, listen: (message: ArticleMessage) => void) => void;

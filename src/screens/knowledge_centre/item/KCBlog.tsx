@@ -65,7 +65,9 @@ export function KCBlog({ route }: { route: { params: KCBlogRouteParams } }) {
           </View>
         )}
         {!show.hideBannerImage && <Banner file={content.BannerImage} />}
-        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{content.Title}</Text>
+        <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+          {content.Title}
+        </Text>
         {show.showVideo && <ItemVideo item={item} />}
         {show.showInfographic && <Infographic item={item} />}
         <KCNameAndDate content={content} fontSize={typography.fontSizes.fs13} />

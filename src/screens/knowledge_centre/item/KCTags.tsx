@@ -13,7 +13,9 @@ export function KCTags({ data = [] }: { data?: readonly { Name: string }[] | nul
   return (
     <View style={styles.tags}>
       {data.map(({ Name }) => (
-        <Text key={Name} style={[styles.tag, { borderColor, color }]}>{Name}</Text>
+        <Text key={Name} style={[styles.tag, { borderColor, color }]}>
+          {Name}
+        </Text>
       ))}
     </View>
   );

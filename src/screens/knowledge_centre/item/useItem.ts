@@ -51,7 +51,12 @@ export function useItem(item: KCContentItem) {
   /** The comment shows at once. Gives whether it is kept; one that is not is taken back. */
   async function post(Content: string, ParentID: Id | null) {
     const comment: OwnComment = {
-      ID: `own-${Date.now()}`, Name: user?.Name ?? user?.UserName ?? '', Content, ParentID, CreatedAt: new Date().toISOString(), isOnItsWay: true,
+      ID: `own-${Date.now()}`,
+      Name: user?.Name ?? user?.UserName ?? '',
+      Content,
+      ParentID,
+      CreatedAt: new Date().toISOString(),
+      isOnItsWay: true,
     };
     const replace = (...kept: OwnComment[]) => setOwn(comments => comments.flatMap(other => (other.ID === comment.ID ? kept : [other])));
     setOwn(comments => [...comments, comment]);

@@ -6,5 +6,7 @@ import { ContentList } from './ContentList';
 export function BlogsList() {
   const { name } = useRoute();
   const category = useSelector(({ Blacklist }) => Blacklist.KCCategories.find(({ path }) => path === name));
-  return category ? <ContentList name={name} contentType={category.contentType} common={{ content_type_id: category.ContentTypeID }} /> : null;
+  return category ? (
+    <ContentList name={name} contentType={category.contentType} common={{ content_type_id: category.ContentTypeID }} />
+  ) : null;
 }

@@ -16,7 +16,12 @@ export function SortSheet({ isVisible, sortBy, onChoose, onClose }: SortSheetPro
   const { theme, accent } = useLook();
   const { t } = useTranslation();
   return (
-    <BottomSheet isVisible={isVisible} onClose={onClose} label={t(i18Key.SORT_BY_FILTER)} snapPoints={['50%']} backgroundColor={theme.backgroundCard}>
+    <BottomSheet
+      isVisible={isVisible}
+      onClose={onClose}
+      label={t(i18Key.SORT_BY_FILTER)}
+      snapPoints={['50%']}
+      backgroundColor={theme.backgroundCard}>
       <View role="radiogroup" style={styles.choices}>
         {Object.entries(SORTS).map(([name, title]) => (
           <RadioButton

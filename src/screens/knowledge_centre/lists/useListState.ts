@@ -31,7 +31,13 @@ type ListState = {
 type Chosen = Pick<ListState, 'isSearchVisible' | 'searchText' | 'isSortVisible'>;
 
 const AT_FIRST: ListState = {
-  items: [], isRefreshing: false, isFetchingMore: false, canLoadMore: true, isSearching: false, isSearchVisible: false, searchText: '',
+  items: [],
+  isRefreshing: false,
+  isFetchingMore: false,
+  canLoadMore: true,
+  isSearching: false,
+  isSearchVisible: false,
+  searchText: '',
   isSortVisible: false,
 };
 

@@ -30,12 +30,17 @@ export function HoldingDetails({ dataObj: account }: { dataObj?: ClientTradingRo
 
   return (
     <View>
-      <Text role="heading" style={[styles.title, { color: theme.amtTextStyles }]}>UCC Holding Details</Text>
+      <Text role="heading" style={[styles.title, { color: theme.amtTextStyles }]}>
+        UCC Holding Details
+      </Text>
       <View style={styles.box}>
         {rows.map(([caption, value]) => (
           <View key={caption} style={styles.row}>
             <Text style={[styles.caption, { color: theme.percentageText }]}>{caption}</Text>
-            <Text numberOfLines={2} ellipsizeMode="middle" style={[styles.value, { color: theme.amtTextStyles }, caption !== NATURE && styles.name]}>
+            <Text
+              numberOfLines={2}
+              ellipsizeMode="middle"
+              style={[styles.value, { color: theme.amtTextStyles }, caption !== NATURE && styles.name]}>
               {value}
             </Text>
           </View>

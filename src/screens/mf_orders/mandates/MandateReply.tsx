@@ -19,7 +19,14 @@ export function MandateReply({ reply, exchange = '', onAccepted, onClose }: Mand
   if (!reply) return null;
   if (reply.remark) {
     return (
-      <SweetAlert visible image={IMAGES.DELETE_ICON} title={t(i18Key.MANDATE)} msg={reply.remark} label2={t(i18Key.OKAY_LABEL)} onHideModal={onClose} />
+      <SweetAlert
+        visible
+        image={IMAGES.DELETE_ICON}
+        title={t(i18Key.MANDATE)}
+        msg={reply.remark}
+        label2={t(i18Key.OKAY_LABEL)}
+        onHideModal={onClose}
+      />
     );
   }
   const sender = exchange === 'BSE' ? `${t(i18Key.BY)} BSEStarMF ` : '';

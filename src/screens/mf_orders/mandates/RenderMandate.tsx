@@ -13,7 +13,10 @@ import { SoftShadow } from '../../../theme/controls/SoftShadow';
 import { Text } from '../../../theme/controls/Text';
 import { useLook } from '../../../theme/useLook';
 
-const STATUS_COLORS = new Map<string | null | undefined, string>([['Approved', COLORS.PROFIT_COLOR], ['Rejected', COLORS.RED_2]]);
+const STATUS_COLORS = new Map<string | null | undefined, string>([
+  ['Approved', COLORS.PROFIT_COLOR],
+  ['Rejected', COLORS.RED_2],
+]);
 
 type RenderMandateProps = { item: MandateListRow; /** Names whose mandate it is. */ isFamily: boolean };
 

@@ -17,7 +17,10 @@ export type Mandate = {
 type People = { clientId: Id; siteId: Id; addedBy: Id; login: MemberCredentials };
 
 /** The registration of a mandate as the back end takes it, in its order. */
-export function mandateForm({ exchange, account, bank, amount, startDate, channel }: Mandate, { clientId, siteId, addedBy, login }: People) {
+export function mandateForm(
+  { exchange, account, bank, amount, startDate, channel }: Mandate,
+  { clientId, siteId, addedBy, login }: People,
+) {
   const fields: Record<string, Id | null | undefined> = {
     UserId: login.UserId,
     MemberCode: login.MemberId,

@@ -42,8 +42,22 @@ test.each([
     { clientId: 101, siteId: 388, addedBy: 100, login: { UserId: 'u', MemberId: 'm', Password: 'p' } },
   );
   expect(Object.fromEntries(form)).toEqual({
-    UserId: 'u', MemberCode: 'm', Password: 'p', untillcancelled: '1', TradeCode: 'HW0101B', ClientTradeId: '1011', ClientId: '101',
-    amount: '100000', accountno: '5010', accounttype: 'SB', ifsccode: 'CORL0000101', Siteid: '388', AddUser: '100',
-    Investor1: '', Investor2: '', Investor3: '', ...own,
+    UserId: 'u',
+    MemberCode: 'm',
+    Password: 'p',
+    untillcancelled: '1',
+    TradeCode: 'HW0101B',
+    ClientTradeId: '1011',
+    ClientId: '101',
+    amount: '100000',
+    accountno: '5010',
+    accounttype: 'SB',
+    ifsccode: 'CORL0000101',
+    Siteid: '388',
+    AddUser: '100',
+    Investor1: '',
+    Investor2: '',
+    Investor3: '',
+    ...own,
   });
 });

@@ -45,7 +45,9 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
   const account = accounts?.length === 1 ? accounts[0] : accounts?.find(({ value }) => String(value) === String(accountId));
   const exchange = exchangeOf(account?.exchangeId);
 
-  const bankList = useLookUp(account && invest.getBankListRequest({ clientId, siteId, clientTradeId: account.value, bankStatus: VERIFIED }));
+  const bankList = useLookUp(
+    account && invest.getBankListRequest({ clientId, siteId, clientTradeId: account.value, bankStatus: VERIFIED }),
+  );
   const banks = rowsOf(bankList.answer).map(bankOption);
   const usualBank = banks.find(({ IsDefault }) => IsDefault) ?? (banks.length === 1 ? banks[0] : undefined);
   const bank = banks.find(({ ID }) => String(ID) === String(bankId)) ?? usualBank;
@@ -89,15 +91,24 @@ export function useAddMandate({ memberId, selectedUcc, selectedBank, refreshScre
     loading: accountList.loading || bankList.loading || isSending,
     /** There when something could not be loaded. */
     retry: together([accountList, bankList, channelList]).retry,
-    clientId, chooseMember,
+    clientId,
+    chooseMember,
     /** Absent until they are known. */
-    accounts, account, chooseAccount,
+    accounts,
+    account,
+    chooseAccount,
     exchange,
     types: (types.answer ?? []).filter(({ Value }) => Number(Value) === CONST.mandate_types.nach_e_mandate),
-    banks, bank, chooseBank,
-    channels, channel, chooseChannel,
-    amount: typed, setAmount,
-    startDate, setStartDate,
+    banks,
+    bank,
+    chooseBank,
+    channels,
+    channel,
+    chooseChannel,
+    amount: typed,
+    setAmount,
+    startDate,
+    setStartDate,
     submit,
     reply,
     forgetReply: () => setReply(undefined),

@@ -17,7 +17,12 @@ export function ExchangeButtons({ order, handleRetriggerEmail, handleRefreshOrde
   return (
     <View style={styles.row}>
       {payment && (
-        <CustomButton label={t(payment)} onPress={handleRetriggerEmail} customStyle={[styles.button, { backgroundColor: brand }]} labelStyles={styles.label} />
+        <CustomButton
+          label={t(payment)}
+          onPress={handleRetriggerEmail}
+          customStyle={[styles.button, { backgroundColor: brand }]}
+          labelStyles={styles.label}
+        />
       )}
       {canRefresh(order) && (
         <CustomButton

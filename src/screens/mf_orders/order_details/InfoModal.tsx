@@ -14,7 +14,9 @@ export function InfoModal({ info, handleClose }: { info?: Info; handleClose: () 
     <Overlay visible={info !== undefined} label={info?.title} onClose={handleClose} backgroundColor={COLORS.OVERLAY_DARK_70}>
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         {info?.image && <Icon source={info.image} size={Matrics.ms(50)} />}
-        <Text role="heading" style={[styles.title, { color: accent }]}>{info?.title}</Text>
+        <Text role="heading" style={[styles.title, { color: accent }]}>
+          {info?.title}
+        </Text>
         <Text style={[styles.message, { color: dark ? theme.fontColor : COLORS.MATEBLACK }]}>{info?.message}</Text>
       </View>
     </Overlay>

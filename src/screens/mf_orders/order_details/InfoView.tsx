@@ -18,7 +18,11 @@ export function InfoView({ label, value, children }: InfoViewProps) {
   return (
     <View style={[styles.row, { borderBottomColor: brand }]}>
       <Text style={[styles.label, { color: theme.percentageText }]}>{label}</Text>
-      {children ?? <Text selectable style={[styles.value, { color: theme.investmentTitle }]}>{value}</Text>}
+      {children ?? (
+        <Text selectable style={[styles.value, { color: theme.investmentTitle }]}>
+          {value}
+        </Text>
+      )}
     </View>
   );
 }

@@ -30,7 +30,9 @@ export function OrderFacts({ order }: { order: ShownOrder }) {
         <OrderPicture {...order} borderColor={brand} />
         <Text style={[styles.name, { color: theme.investmentTitle }]}>{order.Name}</Text>
       </View>
-      {orderFacts(order, amountText).map(([label, value]) => <InfoView key={label} label={t(label)} value={value} />)}
+      {orderFacts(order, amountText).map(([label, value]) => (
+        <InfoView key={label} label={t(label)} value={value} />
+      ))}
       <InfoView label={t(i18Key.ORDER_REMARK)}>
         <InfoLink label={t(i18Key.VIEW_REMARKS)} onPress={tells(i18Key.ORDER_REMARK, order.OrderRemark)} />
       </InfoView>

@@ -26,7 +26,9 @@ export function OrderHead({ order, report }: { order: ShownOrder; report?: Trans
       </View>
       <View style={styles.line}>
         <OrderPicture {...order} />
-        <Text numberOfLines={2} style={styles.name}>{order.Name}</Text>
+        <Text numberOfLines={2} style={styles.name}>
+          {order.Name}
+        </Text>
       </View>
       {ordered && (
         <View>

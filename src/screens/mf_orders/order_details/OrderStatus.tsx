@@ -33,11 +33,17 @@ export function OrderStatus({ order, trouble, retry, orderLogs = [], handlePortf
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blockBg }]}>
       <Icon source={IMAGES.LINE} size={Matrics.ms(40)} style={styles.handle} />
-      {trouble && !isPaymentKnown(order) ? <Trouble text={trouble} retry={retry} style={styles.trouble} /> : <PaymentStatus order={order} />}
+      {trouble && !isPaymentKnown(order) ? (
+        <Trouble text={trouble} retry={retry} style={styles.trouble} />
+      ) : (
+        <PaymentStatus order={order} />
+      )}
       {!order.UsedByCFD && <ExchangeButtons order={order} {...exchange} />}
       {!order.UsedByCFD && orderLogs.length > 0 && (
         <View>
-          {orderLogs.map((log, at) => <StatusView key={at} log={log} isLast={at === orderLogs.length - 1} />)}
+          {orderLogs.map((log, at) => (
+            <StatusView key={at} log={log} isLast={at === orderLogs.length - 1} />
+          ))}
         </View>
       )}
       <OrderFacts order={order} />

@@ -23,6 +23,12 @@ export function PaymentStatus({ order }: { order: ShownOrder }) {
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: Matrics.ms(12), borderRadius: Matrics.ms(10) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: Matrics.ms(12),
+    borderRadius: Matrics.ms(10),
+  },
   text: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 },
 });

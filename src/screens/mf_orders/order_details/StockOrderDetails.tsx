@@ -19,12 +19,16 @@ export function StockOrderDetails() {
       <DefaultHeader handleBack={() => pop()} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <View style={[styles.banner, { backgroundColor: brand }]}>
-          <Text role="heading" style={styles.title}>By Under Processing at BSE</Text>
+          <Text role="heading" style={styles.title}>
+            By Under Processing at BSE
+          </Text>
           <Text style={styles.text}>Payment confirmation may take up to 24 hours.</Text>
           <Text style={styles.text}>Expecting units by 22 December 2023 (*Subject to payment confirmation)</Text>
           <View style={styles.scheme}>
             <OrderPicture />
-            <Text numberOfLines={2} style={[styles.text, styles.name]}>{SAMPLE_SCHEME}</Text>
+            <Text numberOfLines={2} style={[styles.text, styles.name]}>
+              {SAMPLE_SCHEME}
+            </Text>
             <CustomButton label={t(i18Key.VIEW_DETAILS)} customStyle={styles.button} labelStyles={styles.text} />
           </View>
           <Text style={styles.amount}>{`${t(i18Key.RS)}1200`}</Text>

@@ -22,7 +22,9 @@ export function StockOrderStatus() {
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.blockBg }]}>
       <Icon source={IMAGES.LINE} size={Matrics.ms(40)} style={styles.handle} />
-      <Text role="heading" style={text}>ORDER STATUS (ORDER ID: 1010101010)</Text>
+      <Text role="heading" style={text}>
+        ORDER STATUS (ORDER ID: 1010101010)
+      </Text>
       {STEPS.map(step => (
         <View key={step} style={styles.step}>
           <Text style={styles.number}>1</Text>

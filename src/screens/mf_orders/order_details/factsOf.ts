@@ -8,7 +8,11 @@ type AmountText = (amount?: number | null) => string;
 
 export const dateText = (date: string | null | undefined) => writeDay(date) || '-';
 
-const DATE_LABELS = new Map<string | undefined, string>([['Switch', i18Key.SWITCH_DATE], ['STP', i18Key.STP_DATE], ['SWP', i18Key.SWP_DATE]]);
+const DATE_LABELS = new Map<string | undefined, string>([
+  ['Switch', i18Key.SWITCH_DATE],
+  ['STP', i18Key.STP_DATE],
+  ['SWP', i18Key.SWP_DATE],
+]);
 const REPEATING: readonly (string | undefined)[] = ['SIP', 'STP', 'SWP'];
 
 export const repeats = ({ Transaction }: ShownOrder) => REPEATING.includes(Transaction);

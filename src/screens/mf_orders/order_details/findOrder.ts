@@ -15,9 +15,7 @@ export async function findOrder(ask: Ask, order: TradeOrderRow): Promise<Outcome
     : [home.getOrdersByOrderSetRequest, 'DisplayName'];
   let first: number | undefined;
   for (let pageIndex = 0; ; pageIndex++) {
-    const answer = await ask(
-      request({ orderSetId: order.OrderSetId, sortDirection: CONST.DESC, sortColumn, pageIndex, pageSize: PAGE }),
-    );
+    const answer = await ask(request({ orderSetId: order.OrderSetId, sortDirection: CONST.DESC, sortColumn, pageIndex, pageSize: PAGE }));
     if (!answer.ok) return answer;
     const rows = rowsOf(answer.value?.Model);
     const value = rows.find(({ ID }) => String(ID) === String(order.OrderID));

@@ -84,7 +84,15 @@ export function useOrder(params: OrderDetailsParams) {
     const answer = await ask(
       home.getOrderStatusRequest({
         data: {
-          OrderID: ID, UserID: '', Password: '', OrderNo: '', SwitchFlag: 'N', OrderType: '', OrderDate: '', ArnNo: '', TradeCode: '',
+          OrderID: ID,
+          UserID: '',
+          Password: '',
+          OrderNo: '',
+          SwitchFlag: 'N',
+          OrderType: '',
+          OrderDate: '',
+          ArnNo: '',
+          TradeCode: '',
           UniqueNo,
         },
       }),

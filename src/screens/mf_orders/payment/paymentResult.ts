@@ -11,7 +11,10 @@ export function paymentResult(address: string, portal?: string | null) {
   // A page on the way there may carry the last one's address in its query.
   const [page, query = ''] = address.split('?');
   if (page.includes(LAST_PAGE)) {
-    const status = query.split('&').map(pair => pair.split('=')).find(([name]) => name === 'PaymentStatus');
+    const status = query
+      .split('&')
+      .map(pair => pair.split('='))
+      .find(([name]) => name === 'PaymentStatus');
     return status?.[1] || undefined;
   }
   return address.startsWith(`${portal ?? ''}client/trade-orders`) ? WEB_PAYMENT_STATUS.SUCCESS : undefined;

@@ -9,7 +9,9 @@ import { getTargets } from './getTargets';
 export function useTargets(amc: Id | null | undefined, exchangeId: Id | undefined) {
   const [option, chooseOption] = useState<SchemeOption>(SCHEME_OPTIONS[0]);
   const [chosen, chooseTarget] = useState<Id>();
-  const { answer, loading, retry } = useLookUp(exchangeId ? getTargets({ amc: amc ?? '', plan: 'regular', option, exchangeId }) : undefined);
+  const { answer, loading, retry } = useLookUp(
+    exchangeId ? getTargets({ amc: amc ?? '', plan: 'regular', option, exchangeId }) : undefined,
+  );
   const targets = rowsOf(answer?.ProductList);
 
   return { option, chooseOption, targets, targetId: targets.find(({ ID }) => ID === chosen)?.ID, chooseTarget, loading, retry };

@@ -30,7 +30,14 @@ export function SipMF({ route: { params } }: OrderRoute) {
         selectedValue={frequency?.SIP_FREQUENCY}
         onSelecteValue={name => changePlan({ frequency: name })}
       />
-      <AmountFields order={order} productRisk={frequency?.RiskId} label={t(i18Key.AMOUNT)} amount={sip.amount} setAmount={sip.setAmount} showRs />
+      <AmountFields
+        order={order}
+        productRisk={frequency?.RiskId}
+        label={t(i18Key.AMOUNT)}
+        amount={sip.amount}
+        setAmount={sip.setAmount}
+        showRs
+      />
       <View style={styles.row}>
         <DateField label={t(i18Key.SIP_START_DATE)} date={term.first} onChange={start => changePlan({ start })} />
         {!isDaily(plan.frequency) && (

@@ -66,17 +66,24 @@ test.each([
 });
 
 const row = (SIP_FREQUENCY: string, least = 500): SipFrequencyRow => ({
-  SIP_FREQUENCY, SIP_MINIMUM_INSTALLMENT_AMOUNT: least, SIP_MULTIPLIER_AMOUNT: 100,
-  SIP_MINIMUM_INSTALLMENT_NUMBERS: 6, SIP_MAXIMUM_INSTALLMENT_NUMBERS: 60,
+  SIP_FREQUENCY,
+  SIP_MINIMUM_INSTALLMENT_AMOUNT: least,
+  SIP_MULTIPLIER_AMOUNT: 100,
+  SIP_MINIMUM_INSTALLMENT_NUMBERS: 6,
+  SIP_MAXIMUM_INSTALLMENT_NUMBERS: 60,
 });
 
 const UNLIMITED: SipFrequencyRow = {
-  SIP_FREQUENCY: 'MONTHLY', SIP_MINIMUM_INSTALLMENT_AMOUNT: null, SIP_MULTIPLIER_AMOUNT: null,
-  SIP_MINIMUM_INSTALLMENT_NUMBERS: null, SIP_MAXIMUM_INSTALLMENT_NUMBERS: null,
+  SIP_FREQUENCY: 'MONTHLY',
+  SIP_MINIMUM_INSTALLMENT_AMOUNT: null,
+  SIP_MULTIPLIER_AMOUNT: null,
+  SIP_MINIMUM_INSTALLMENT_NUMBERS: null,
+  SIP_MAXIMUM_INSTALLMENT_NUMBERS: null,
 };
 
 test('NSE names all frequencies in its first row', () => {
-  const names = (rows: SipFrequencyRow[], exchangeId: number) => frequencyOptions(rows, exchangeId).map(({ SIP_FREQUENCY }) => SIP_FREQUENCY);
+  const names = (rows: SipFrequencyRow[], exchangeId: number) =>
+    frequencyOptions(rows, exchangeId).map(({ SIP_FREQUENCY }) => SIP_FREQUENCY);
   expect(names([row('MONTHLY,QUARTERLY'), row('WEEKLY')], NSE)).toEqual(['MONTHLY', 'QUARTERLY']);
   expect(names([row('MONTHLY'), row('WEEKLY'), row('MONTHLY')], BSE)).toEqual(['MONTHLY', 'WEEKLY']);
 });
@@ -86,7 +93,17 @@ const faultOf = ({ plan: part = {}, name = 'MONTHLY', mandateEnd, ...form }: Cas
   const chosen = plan(name, { instalments: '12', ...part });
   const term = termOf(chosen, NSE, mandateEnd);
   const { isEndless } = chosen;
-  return sipFault({ frequency: row(name), amount: '1200', sipDay: '10', isEndless, term, mandateId: 2, needsBank: true, bankId: 1, ...form });
+  return sipFault({
+    frequency: row(name),
+    amount: '1200',
+    sipDay: '10',
+    isEndless,
+    term,
+    mandateId: 2,
+    needsBank: true,
+    bankId: 1,
+    ...form,
+  });
 };
 
 test.each<[string, Case, string | undefined]>([
@@ -106,10 +123,18 @@ test.each<[string, Case, string | undefined]>([
   ['too few of them', { plan: { instalments: '5' } }, 'min installment : 6 and max installment: 60'],
   ['too many of them', { plan: { instalments: '61' } }, 'min installment : 6 and max installment: 60'],
   ['any number, where 0 stands for no limit', { frequency: { ...row('MONTHLY'), SIP_MAXIMUM_INSTALLMENT_NUMBERS: 0 } }, undefined],
-  ['too few of them, without a limit', { frequency: { ...row('MONTHLY'), SIP_MAXIMUM_INSTALLMENT_NUMBERS: null }, plan: { instalments: '5' } }, 'min installment : 6'],
+  [
+    'too few of them, without a limit',
+    { frequency: { ...row('MONTHLY'), SIP_MAXIMUM_INSTALLMENT_NUMBERS: null }, plan: { instalments: '5' } },
+    'min installment : 6',
+  ],
   ['until it is cancelled', { plan: { instalments: '', isEndless: true } }, undefined],
   ['as long as the mandate, if need be', { plan: { isEndless: true }, mandateEnd: '2028-03-31' }, undefined],
-  ['a mandate that ends before the first instalment', { plan: { isEndless: true }, mandateEnd: '2028-01-31' }, 'min installment : 6 and max installment: 60'],
+  [
+    'a mandate that ends before the first instalment',
+    { plan: { isEndless: true }, mandateEnd: '2028-01-31' },
+    'min installment : 6 and max installment: 60',
+  ],
   ['as long as he likes by a mandate without an end', { plan: { isEndless: true }, mandateEnd: '0001-01-01T00:00:00' }, undefined],
   ['an end that is to be chosen', { name: 'HOURLY' }, 'Select end date'],
   ['no bank for the first instalment', { bankId: undefined }, 'Select bank'],

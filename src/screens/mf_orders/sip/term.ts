@@ -87,7 +87,8 @@ export function termFields({ frequency, isEndless }: Plan, { first, instalments,
     FrequencyType: frequency,
     StartDate: first?.format(DATE) ?? '',
     // The end of a mandate goes as a moment of that day in India.
-    EndDate: isCapped && end ? dayjs(`${end.format('YYYY-MM-DD')}T15:13:14+05:30`).toISOString() : last + (withTime ? ' T00:00:00+05:30' : ''),
+    EndDate:
+      isCapped && end ? dayjs(`${end.format('YYYY-MM-DD')}T15:13:14+05:30`).toISOString() : last + (withTime ? ' T00:00:00+05:30' : ''),
     NumOfInstallment: isEndless && !isCapped ? endless : Number(instalments),
   };
 }

@@ -15,7 +15,9 @@ export function useFrequencies(productId: Id | null | undefined, exchangeId: Id 
   // NSE names the days of each frequency in a list of their own. A daily one has none.
   const isOnNse = exchangeId === EXCHANGE_IDS.NSE;
   const days = useLookUp(
-    productId && frequency && isOnNse && !isDaily(chosen) ? invest.getNSESIPDatesRequest({ ProductId: productId, Frequency: chosen }) : undefined,
+    productId && frequency && isOnNse && !isDaily(chosen)
+      ? invest.getNSESIPDatesRequest({ ProductId: productId, Frequency: chosen })
+      : undefined,
   );
   const sipDays = daysIn(isOnNse ? days.answer?.Dates : frequency?.SIP_DATES);
 

@@ -15,8 +15,12 @@ export function ExchangeCutoffScreen() {
     <RootView>
       <DefaultHeader handleBack={() => pop()} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <Text role="heading" style={[styles.title, { color: accent }]}>Exchange Cut-off timings for Mutual Fund Transactions</Text>
-        {CUTOFF_TIMINGS.map(timings => <TimingsTable key={timings.title} {...timings} />)}
+        <Text role="heading" style={[styles.title, { color: accent }]}>
+          Exchange Cut-off timings for Mutual Fund Transactions
+        </Text>
+        {CUTOFF_TIMINGS.map(timings => (
+          <TimingsTable key={timings.title} {...timings} />
+        ))}
       </ScrollView>
     </RootView>
   );
@@ -27,10 +31,16 @@ function TimingsTable({ title, note, columns, rows }: Timings) {
   const color = { color: theme.fontColor };
   return (
     <View style={styles.section}>
-      <Text role="heading" style={[styles.caption, color]}>{title}</Text>
+      <Text role="heading" style={[styles.caption, color]}>
+        {title}
+      </Text>
       <View role="table" aria-label={title} style={[styles.table, { borderColor: theme.overlay_dark_1 }]}>
         <View role="row" style={[styles.row, { backgroundColor: overlayWhite(brand, 0.85, !dark) }]}>
-          {columns.map(column => <Text key={column} role="columnheader" style={[styles.cell, styles.head, color]}>{column}</Text>)}
+          {columns.map(column => (
+            <Text key={column} role="columnheader" style={[styles.cell, styles.head, color]}>
+              {column}
+            </Text>
+          ))}
         </View>
         {rows.map((row, at) => (
           <View key={at} role="row" style={[styles.row, { backgroundColor: dark ? COLORS.DARK_BLACK : COLORS.GRAY_2 }]}>
@@ -38,9 +48,13 @@ function TimingsTable({ title, note, columns, rows }: Timings) {
               <View key={column} role="cell" style={styles.cell}>
                 {lines.map(line =>
                   typeof line === 'string' ? (
-                    <Text key={line} style={[styles.line, color]}>{line}</Text>
+                    <Text key={line} style={[styles.line, color]}>
+                      {line}
+                    </Text>
                   ) : (
-                    <Text key={line.small} style={[styles.small, { color: theme.percentageText }]}>{line.small}</Text>
+                    <Text key={line.small} style={[styles.small, { color: theme.percentageText }]}>
+                      {line.small}
+                    </Text>
                   ),
                 )}
               </View>

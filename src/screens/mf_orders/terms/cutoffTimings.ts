@@ -45,7 +45,7 @@ export const CUTOFF_TIMINGS: Timings[] = [
       [
         ['UPI'],
         ['- Same working day (T)'],
-        ['- ₹2 Lakhs limit from Exchange', '- Don\'t refresh/close before confirmation', '- Broken txns may delay'],
+        ['- ₹2 Lakhs limit from Exchange', "- Don't refresh/close before confirmation", '- Broken txns may delay'],
       ],
     ],
   },

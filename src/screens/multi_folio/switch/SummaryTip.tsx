@@ -24,7 +24,11 @@ export function SummaryTip({ figure, disabled }: SummaryTipProps) {
   const columns = [
     { title: t(i18Key.SWITCH_ACCOUNT), value: figure('Amount') },
     { title: t(i18Key.EXIT_LOAD), value: figure('ExitLoad') },
-    { title: <Pair green={t(i18Key.GAIN_LABEL)} red={t(i18Key.LOSS_LABEL)} />, terms, value: <Pair green={figure('GainLT')} red={figure('LossST')} /> },
+    {
+      title: <Pair green={t(i18Key.GAIN_LABEL)} red={t(i18Key.LOSS_LABEL)} />,
+      terms,
+      value: <Pair green={figure('GainLT')} red={figure('LossST')} />,
+    },
     { title: t(i18Key.TAX_LABEL), terms, value: <Pair green={figure('TaxLT')} red={figure('TaxST')} /> },
   ];
 

@@ -56,7 +56,12 @@ export function SwitchDetails({ route }: { route: { params?: FolioOrderParams } 
       onSubmit={submit}
       top={<Ways leavesHouse={leavesHouse} onChoose={chooseWay} />}
       renderDetails={row => (
-        <SwitchFields row={row} order={order} houses={leavesHouse ? houses : undefined} onChooseTarget={targetId => void chooseTarget(row, targetId)} />
+        <SwitchFields
+          row={row}
+          order={order}
+          houses={leavesHouse ? houses : undefined}
+          onChooseTarget={targetId => void chooseTarget(row, targetId)}
+        />
       )}
     />
   );

@@ -73,7 +73,10 @@ function useFolio({ FolioNo, ScriptId }: HoldingRow) {
   const [record, setRecord] = useState<FolioRecord>();
 
   async function open() {
-    const answer = await load('folio', invest.getFolioDetailsRequest({ ClientId, FolioNo: FolioNo ?? '', SchemeId: ScriptId ?? 0, SiteId }));
+    const answer = await load(
+      'folio',
+      invest.getFolioDetailsRequest({ ClientId, FolioNo: FolioNo ?? '', SchemeId: ScriptId ?? 0, SiteId }),
+    );
     if (answer.ok) setRecord(answer.value?.Model ?? {});
   }
   return { loading: waitsFor !== undefined, trouble, record, open };

@@ -26,14 +26,24 @@ export function MyFundsModal({ visible, myFundInfo, onViewDetails, onBackgoundPr
   const button = [styles.button, { backgroundColor: brand }];
 
   return (
-    <Overlay visible={visible} label={myFundInfo.ScriptName ?? undefined} onClose={onBackgoundPress} backgroundColor={COLORS.TRANSPARENT} style={styles.place}>
+    <Overlay
+      visible={visible}
+      label={myFundInfo.ScriptName ?? undefined}
+      onClose={onBackgoundPress}
+      backgroundColor={COLORS.TRANSPARENT}
+      style={styles.place}>
       <View style={[styles.panel, { backgroundColor: theme.backgroundColor }]}>
         <SchemeTitle code={myFundInfo.Code} name={myFundInfo.ScriptName ?? ''}>
           <Text style={[styles.text, { color: theme.fontColor }]}>
             {`${t(i18Key.CURRENT_VALUE)}: ${Validator.formatValue(myFundInfo.CurrentValue)}`}
           </Text>
         </SchemeTitle>
-        <Option picture={IMAGES.REDEEM} title={t(i18Key.MONTHLY_SIP)} text={t(i18Key.STARTING_AT) + t(i18Key.RS500)} note={t(i18Key.START_SIP)} />
+        <Option
+          picture={IMAGES.REDEEM}
+          title={t(i18Key.MONTHLY_SIP)}
+          text={t(i18Key.STARTING_AT) + t(i18Key.RS500)}
+          note={t(i18Key.START_SIP)}
+        />
         <Option picture={IMAGES.REDEEM} title={t(i18Key.REDEEM)} text={t(i18Key.ONE_FOLIOS)} />
         <Option picture={IMAGES.SWITCH} title={t(i18Key.SWITCH)} text={t(i18Key.NEW_FUND)} />
         <View style={styles.buttons}>

@@ -33,7 +33,9 @@ export function SearchHeader({ typed, onType, onSubmit, onBack }: SearchHeaderPr
           }}
           style={[styles.input, { color: theme.fontColor }]}
         />
-        {typed !== '' && <IconButton label="Clear" source={IMAGES.REMOVE} size={Matrics.ms(14)} tint={COLORS.GRAY} onPress={() => onType('')} />}
+        {typed !== '' && (
+          <IconButton label="Clear" source={IMAGES.REMOVE} size={Matrics.ms(14)} tint={COLORS.GRAY} onPress={() => onType('')} />
+        )}
       </View>
     </View>
   );

@@ -59,7 +59,11 @@ export function useInvest(clientId: Id) {
           exchangeId,
         }),
   );
-  const schemeList = rowsOf(schemes.answer?.ProductList).map((scheme): ProductListRow => ({ ...scheme, label: scheme.Name, value: scheme.ID }));
+  const schemeList = rowsOf(schemes.answer?.ProductList).map((scheme): ProductListRow => ({
+    ...scheme,
+    label: scheme.Name,
+    value: scheme.ID,
+  }));
 
   function openScheme(scheme: ProductListRow) {
     Navigation.push('MfInvestDetails', {
@@ -74,15 +78,21 @@ export function useInvest(clientId: Id) {
   return {
     ...together([goals, accountList, planList, schemes]),
     /** Portfolios and accounts are absent until they are known. */
-    portfolios, portfolioId, choosePortfolio,
-    accounts, account,
+    portfolios,
+    portfolioId,
+    choosePortfolio,
+    accounts,
+    account,
     /** Another exchange trades other schemes: the plan is settled anew. */
     chooseAccount({ value }: UCCOption) {
       setAccountId(value);
       choosePlan(undefined);
     },
-    plans, plan, choosePlan,
-    option, chooseOption,
+    plans,
+    plan,
+    choosePlan,
+    option,
+    chooseOption,
     pickScheme: () => Navigation.navigate('SchemeSearch', { schemeList, onSchemeSelection: openScheme }),
   };
 }

@@ -48,12 +48,7 @@ export function AllocationAndHolding({ research, view, onChange }: AllocationAnd
       {held && (
         <>
           <Title text="Fund Distribution" />
-          <Chips
-            label="Fund Distribution"
-            options={offered}
-            selected={kind}
-            onSelect={next => onChange({ kind: next, isAnalysisOpen })}
-          />
+          <Chips label="Fund Distribution" options={offered} selected={kind} onSelect={next => onChange({ kind: next, isAnalysisOpen })} />
           {held.parts.length > 0 && <Breakup title={KINDS.find(({ value }) => value === kind)!.title} parts={held.parts} />}
           {held.holdings.length > 0 && <TopHoldings holdings={inOrder(held.holdings, order)} onSort={sort} />}
         </>
@@ -69,7 +64,9 @@ export function AllocationAndHolding({ research, view, onChange }: AllocationAnd
       {research.instruments.length > 0 && (
         <>
           <Title text="Instrument Breakup" />
-          {research.instruments.map(instrument => <DashedLineItemView key={instrument.name} {...instrument} />)}
+          {research.instruments.map(instrument => (
+            <DashedLineItemView key={instrument.name} {...instrument} />
+          ))}
           <DashedLine />
         </>
       )}
@@ -85,7 +82,11 @@ function inOrder(holdings: readonly Holding[], order: HoldingsView['order']) {
 
 function Title({ text }: { text: string }) {
   const { theme } = useLook();
-  return <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{text}</Text>;
+  return (
+    <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+      {text}
+    </Text>
+  );
 }
 
 /** Each part in its colour; a series longer than the site's list begins it again. */
@@ -100,7 +101,9 @@ function Breakup({ title, parts }: { title: string; parts: readonly Part[] }) {
     <View>
       <Title text={title} />
       <StackedProgressBar data={colored.map(({ value, color }) => ({ flex: Number(value), color }))} />
-      {colored.map(({ name, value, color }) => <ShareRow key={name} label={name} text={shareText(value)} color={color} />)}
+      {colored.map(({ name, value, color }) => (
+        <ShareRow key={name} label={name} text={shareText(value)} color={color} />
+      ))}
     </View>
   );
 }
@@ -155,7 +158,9 @@ function Pie({ parts, hole, middle }: { parts: readonly Part[]; hole?: number; m
         {middle && <Text style={[styles.title, { color: theme.fontColor }]}>{middle}</Text>}
       </PieChart>
       <View style={styles.legend}>
-        {slices.map((slice, index) => <PieDataItemView key={index} item={slice} />)}
+        {slices.map((slice, index) => (
+          <PieDataItemView key={index} item={slice} />
+        ))}
       </View>
     </View>
   );

@@ -19,7 +19,9 @@ export function DisplayFolio({ data, folioData }: { data?: HoldingRow; folioData
       <SchemeTitle code={data?.Code} name={data?.ScriptName ?? ''} />
       {folioSections(folioData.HolderContactBankDetails ?? {}, data?.FolioNo).map(({ title, rows }) => (
         <View key={title} style={styles.section}>
-          <Text role="heading" numberOfLines={2} style={[styles.title, { color: accent }]}>{t(title)}</Text>
+          <Text role="heading" numberOfLines={2} style={[styles.title, { color: accent }]}>
+            {t(title)}
+          </Text>
           <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundColor }]}>
             {rows.map((cells, row) => (
               <View key={row} style={styles.row}>

@@ -16,7 +16,9 @@ export function FundHead({ fund }: { fund: FundSummary }) {
       <SchemeTitle code={fund.logoCode} name={fund.name}>
         <View style={styles.tags}>
           {fund.tags.map(tag => (
-            <Text key={tag} style={[styles.tag, { borderColor: accent, color: accent }]}>{tag}</Text>
+            <Text key={tag} style={[styles.tag, { borderColor: accent, color: accent }]}>
+              {tag}
+            </Text>
           ))}
         </View>
       </SchemeTitle>

@@ -44,7 +44,8 @@ function SchemePage({ params, onTouchChart }: Pick<MfInvestDetailsProps, 'onTouc
 
   const scrollSheetUp = use(ScrollSheetUp);
 
-  if (params.isCompoenet) return <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={onTouchChart} scrollUp={scrollSheetUp} />;
+  if (params.isCompoenet)
+    return <ResearchPage {...{ params, research, trouble, retry }} onTouchChart={onTouchChart} scrollUp={scrollSheetUp} />;
   return (
     <RootView>
       <DefaultHeader handleBack={() => pop()} />

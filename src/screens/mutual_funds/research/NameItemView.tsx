@@ -26,7 +26,9 @@ export function NameItemView({ name, value, onPress, infoData = [], containertyl
   return (
     <View style={[styles.header, containertyle]}>
       <Touchable aria-expanded={value} label={name} onPress={onPress} style={styles.whole} />
-      <Text role="heading" style={[styles.name, { color: accent }, nameTextStyle]}>{name}</Text>
+      <Text role="heading" style={[styles.name, { color: accent }, nameTextStyle]}>
+        {name}
+      </Text>
       {infoData.length > 0 && (
         <IconButton
           label={`What is meant under ${name}`}

@@ -9,7 +9,9 @@ export function PieDataItemView({ item: { name, value, color } }: { item: { name
   return (
     <View style={styles.item}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text numberOfLines={1} style={[styles.name, { color: theme.investmentOptions }]}>{name}</Text>
+      <Text numberOfLines={1} style={[styles.name, { color: theme.investmentOptions }]}>
+        {name}
+      </Text>
       <Text style={[styles.value, { color: theme.fontColor }]}>{`${value.toFixed(2)}%`}</Text>
     </View>
   );

@@ -37,7 +37,9 @@ export function ReturnCalculator({ fund }: { fund: FundSummary }) {
 
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
-      <Text role="heading" style={[styles.title, { color: accent }]}>Return Calculator</Text>
+      <Text role="heading" style={[styles.title, { color: accent }]}>
+        Return Calculator
+      </Text>
       <InputFrame input={input} style={[styles.field, { borderColor: theme.overlay_dark_2 }]}>
         <Text style={plain}>{CONST.RUPEE}</Text>
         <RupeeInput
@@ -62,9 +64,7 @@ export function ReturnCalculator({ fund }: { fund: FundSummary }) {
         <Text style={plain}>Value Today</Text>
         <Text style={[plain, styles.amount]}>
           {result ? `${CONST.RUPEE} ${formatValue(result.valueToday)} ` : '-'}
-          {result && (
-            <Text style={[styles.amount, { color: gainColor(Number(result.percentage)) }]}>{`(${result.percentage}%)`}</Text>
-          )}
+          {result && <Text style={[styles.amount, { color: gainColor(Number(result.percentage)) }]}>{`(${result.percentage}%)`}</Text>}
         </Text>
       </View>
     </SoftShadow>

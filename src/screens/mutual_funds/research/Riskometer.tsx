@@ -20,7 +20,9 @@ export function Riskometer({ title, risk, size, sentence }: RiskometerProps) {
   const { theme } = useLook();
   return (
     <SoftShadow style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
-      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{title}</Text>
+      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+        {title}
+      </Text>
       <Gauge value={risk.level} min={1} max={riskMeterNameList.length} bands={BANDS} size={size} caption={risk.name} />
       <Text style={[styles.sentence, { color: theme.investmentOptions }]}>{sentence}</Text>
     </SoftShadow>

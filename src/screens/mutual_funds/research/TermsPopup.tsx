@@ -16,15 +16,10 @@ export function TermsPopup({ visible, title, terms, onClose }: TermsPopupProps) 
   return (
     <Overlay visible={visible} label={title} onClose={onClose}>
       <ScrollView style={[styles.box, { backgroundColor: theme.backgroundCard }]} contentContainerStyle={styles.texts}>
-        <IconButton
-          label="Close"
-          source={IMAGES.CANCEL}
-          size={Matrics.ms(20)}
-          tint={color}
-          onPress={onClose}
-          buttonStyle={styles.close}
-        />
-        <Text role="heading" style={[styles.title, { color }]}>{title}</Text>
+        <IconButton label="Close" source={IMAGES.CANCEL} size={Matrics.ms(20)} tint={color} onPress={onClose} buttonStyle={styles.close} />
+        <Text role="heading" style={[styles.title, { color }]}>
+          {title}
+        </Text>
         {terms.map(({ title: term, value }) => (
           <Text key={term} style={[styles.text, { color }]}>
             <Text style={styles.term}>{`◈ ${term}: `}</Text>

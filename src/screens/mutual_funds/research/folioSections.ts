@@ -21,11 +21,7 @@ export function folioSections(holder: NonNullable<FolioRecord['HolderContactBank
     {
       title: i18Key.INVESTOR_DETAILS,
       rows: [
-        [
-          cell(i18Key.INVESTOR, 'HolderName'),
-          { label: i18Key.ONLY_FOLIO, value: folio || '-', isFolio: true },
-          cell(i18Key.PAN, 'PANNO'),
-        ],
+        [cell(i18Key.INVESTOR, 'HolderName'), { label: i18Key.ONLY_FOLIO, value: folio || '-', isFolio: true }, cell(i18Key.PAN, 'PANNO')],
         [
           { label: i18Key.DOB1, value: Validator.momentFormat(holder.BIRTHDATE) || '-' },
           cell(i18Key.TAX_STATUS, 'TAXSTATUS'),

@@ -50,8 +50,14 @@ const CONCENTRATION = {
   highest_exposure_sector: 'Sectors Having highest exposure',
 };
 const EQUITY_CHARACTERISTICS = {
-  pe: 'PE', pb: 'PB', no_of_stocks: 'No. Of Stocks',
-  giant: 'Giant Cap', large: 'Large Cap', mid: 'Mid Cap', small: 'Small Cap', tiny: 'Tiny Cap',
+  pe: 'PE',
+  pb: 'PB',
+  no_of_stocks: 'No. Of Stocks',
+  giant: 'Giant Cap',
+  large: 'Large Cap',
+  mid: 'Mid Cap',
+  small: 'Small Cap',
+  tiny: 'Tiny Cap',
 };
 const DEBT_CHARACTERISTICS = {
   no_of_stocks: 'No Of Stocks',
@@ -63,8 +69,12 @@ const DEBT_CHARACTERISTICS = {
   CreditRating: 'CreditRating',
 };
 const RISK_MEASURES = {
-  standard_deviation: 'Standard Deviation', sharpe_ratio: 'Sharpe Ratio', r_squared: 'R Squared',
-  sortino_ratio: 'Sortino Ratio', alpha: 'Alpha', beta: 'Beta',
+  standard_deviation: 'Standard Deviation',
+  sharpe_ratio: 'Sharpe Ratio',
+  r_squared: 'R Squared',
+  sortino_ratio: 'Sortino Ratio',
+  alpha: 'Alpha',
+  beta: 'Beta',
 };
 /** Over one, three and five years. */
 const RANKINGS = {
@@ -150,22 +160,30 @@ export function fundResearch(answer: FundResearchData | null | undefined, picked
     })) as Manager[],
     concentration: concentration && { date: writeDay(concentration.PortfolioDate, "MMM'YY"), facts: facts(concentration, CONCENTRATION) },
     /** What the fund holds of each kind. */
-    equity: sizes && held(
-      Object.entries(SIZES)
-        .map(([key, name], tone): Part => ({ name, value: sizes[key], tone }))
-        .filter(({ value }) => value != null),
-      all('Top10HoldingsEquityList'),
-    ),
-    debt: ratings.length > 0 && held(
-      ratings.map((row, tone): Part => ({ name: row.aggregated_rating, value: row.percentage_formatted, tone })),
-      all('Top10HoldingsDebtList'),
-    ),
-    assets: ASSETS.filter(key => Number(assets?.[key]) > 0).map(
-      (key, tone): Part => ({ name: withCapital(key), value: Number(assets![key]), tone }),
-    ),
-    sectors: all('HoldingAnalysisEquityList').map(
-      (row, tone): Part => ({ name: row.sub_industry_name, value: Number(row.summed_asset_percentage), tone }),
-    ),
+    equity:
+      sizes &&
+      held(
+        Object.entries(SIZES)
+          .map(([key, name], tone): Part => ({ name, value: sizes[key], tone }))
+          .filter(({ value }) => value != null),
+        all('Top10HoldingsEquityList'),
+      ),
+    debt:
+      ratings.length > 0 &&
+      held(
+        ratings.map((row, tone): Part => ({ name: row.aggregated_rating, value: row.percentage_formatted, tone })),
+        all('Top10HoldingsDebtList'),
+      ),
+    assets: ASSETS.filter(key => Number(assets?.[key]) > 0).map((key, tone): Part => ({
+      name: withCapital(key),
+      value: Number(assets![key]),
+      tone,
+    })),
+    sectors: all('HoldingAnalysisEquityList').map((row, tone): Part => ({
+      name: row.sub_industry_name,
+      value: Number(row.summed_asset_percentage),
+      tone,
+    })),
     instruments: all('InstrumentBreakupList').map((row): Fact => ({ name: row.abv, value: shareText(row.percentage) })),
     rankings: ranking && Object.entries(RANKINGS).map(([name, keys]) => [name, ...keys.map(key => String(ranking[key] || '-'))]),
     characteristics: {

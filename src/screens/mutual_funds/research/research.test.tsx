@@ -11,9 +11,18 @@ import { RedeemComponent } from '../../holding_details/RedeemComponent';
 import { namedDays, returnRange } from './trailingReturns';
 
 test.each([
-  [[1.23, 5.67], [0, 5.9]],
-  [[-3.45, 2.1], [-3.7, 2.3]],
-  [[-4, -1], [-4.2, 0]],
+  [
+    [1.23, 5.67],
+    [0, 5.9],
+  ],
+  [
+    [-3.45, 2.1],
+    [-3.7, 2.3],
+  ],
+  [
+    [-4, -1],
+    [-4.2, 0],
+  ],
   [[0], [-0.2, 0.2]],
   [[], [0, 10]],
 ])('returns of %j stand between %j', (returns, range) => expect(returnRange(returns.map(Value => ({ Value })))).toEqual(range));
@@ -33,26 +42,44 @@ test('a part keeps its colour when another one is not known; one that the fund d
     FundDistributionEquityList: [{ giant: 60, large: 30, mid: null, small: 10, tiny: 0 }],
     HoldingAnalysisAssetAllocationList: [{ equity: '70', debt: 0, others: 30 }],
   });
-  expect(equity?.parts.map(({ name, tone }) => [name, tone])).toEqual([['Giant cap', 0], ['Large cap', 1], ['Small cap', 3], ['Tiny cap', 4]]);
-  expect(assets).toEqual([{ name: 'Equity', value: 70, tone: 0 }, { name: 'Others', value: 30, tone: 1 }]);
+  expect(equity?.parts.map(({ name, tone }) => [name, tone])).toEqual([
+    ['Giant cap', 0],
+    ['Large cap', 1],
+    ['Small cap', 3],
+    ['Tiny cap', 4],
+  ]);
+  expect(assets).toEqual([
+    { name: 'Equity', value: 70, tone: 0 },
+    { name: 'Others', value: 30, tone: 1 },
+  ]);
 });
 
 test('a fund by its first rows, with the returns that it has', () => {
   const { fund, overview, managers } = research({
     generalInfoList: [{ nav_change_1d_pct: 0.45, sip1yr: null, sip3yr: '14.2', sip5yr: 15.1 }],
-    FundOverviewList: [{ fund_name: 'Alpha', AssetType: 3, InvestmentStyle: 'Growth', allottment_date: '2009-06-12T00:00:00', lockindays: '' }],
+    FundOverviewList: [
+      { fund_name: 'Alpha', AssetType: 3, InvestmentStyle: 'Growth', allottment_date: '2009-06-12T00:00:00', lockindays: '' },
+    ],
     FundHouseList: [{ RiskoMeter: 6 }],
     FundManagerList: [{ person_id: 7 }, { person_id: 8 }],
     FundManagerManagesList: [{ person_id: 8, FundName: 'Beta' }],
   });
-  expect(fund).toMatchObject({ name: 'Alpha', tags: ['High Risk', 'Hybrid', 'Growth Hybrid'], sipRates: { 3: 14.2, 5: 15.1 }, lumpsumRates: {} });
+  expect(fund).toMatchObject({
+    name: 'Alpha',
+    tags: ['High Risk', 'Hybrid', 'Growth Hybrid'],
+    sipRates: { 3: 14.2, 5: 15.1 },
+    lumpsumRates: {},
+  });
   expect(Object.keys(fund!.sipRates)).toEqual(['3', '5']);
   expect(overview).toContainEqual({ name: 'Launch Date', value: '12th June 2009' });
   expect(managers.map(({ schemes }) => schemes.length)).toEqual([0, 1]);
 });
 
 const sizes = (giant: number | null) => ({ FundDistributionEquityList: [{ giant, large: null }] });
-const debt = { FundDistributionDebtList: [{ aggregated_rating: 'AAA', percentage_formatted: null }], Top10HoldingsDebtList: [{ security_name: 'Bond' }] };
+const debt = {
+  FundDistributionDebtList: [{ aggregated_rating: 'AAA', percentage_formatted: null }],
+  Top10HoldingsDebtList: [{ security_name: 'Bond' }],
+};
 test.each([
   ['equity', { ...sizes(60), ...debt }],
   ['equity', sizes(60)],
@@ -79,19 +106,36 @@ const sheet = <DetailsSheet data={{ InvestedCapital: 0, NetPL: -200 }} selectedG
 
 test.each<[string, ReactNode, State, RegExp]>([
   ['nobody is named where nobody is on record', folio({}), {}, /Nominee Details 1st Nominee Name - 1st Nominee Relation - Joint/],
-  ['a second joint holder without a first', folio({ JOINTNAME2: 'Ravi' }), {}, /1st Joint Name - 1st Joint PANNO - 2nd Joint Name Ravi 2nd Joint PANNO -$/],
+  [
+    'a second joint holder without a first',
+    folio({ JOINTNAME2: 'Ravi' }),
+    {},
+    /1st Joint Name - 1st Joint PANNO - 2nd Joint Name Ravi 2nd Joint PANNO -$/,
+  ],
   ['an address of one line', folio({ ADDRESS1: '4 Hill Road' }), {}, /Address 4 Hill Road Bank Details/],
 
   ['nothing invested has no rupee sign', sheet, {}, /Invested Value 0 Current Value 0 Gain \/ Loss ₹-200/],
   [
     'the largest sector first, and none without a part',
     sheet,
-    { Home: { marketCapData: api({ GSSBRPEquitySectorUtilitiesLongRescaled: 12.5, GSSBRPEquitySectorEnergyLongRescaled: 0, GSSBRPEquitySectorTechnologyLongRescaled: 30 }) } },
+    {
+      Home: {
+        marketCapData: api({
+          GSSBRPEquitySectorUtilitiesLongRescaled: 12.5,
+          GSSBRPEquitySectorEnergyLongRescaled: 0,
+          GSSBRPEquitySectorTechnologyLongRescaled: 30,
+        }),
+      },
+    },
     /Sector Weightage Technology 30\.00% Utilities 12\.50% About/,
   ],
   [
     'a share that is not known',
-    <AllocationAndHolding research={research({ ...sizes(null), ...debt })} view={{ kind: 'debt', isAnalysisOpen: false }} onChange={() => {}} />,
+    <AllocationAndHolding
+      research={research({ ...sizes(null), ...debt })}
+      view={{ kind: 'debt', isAnalysisOpen: false }}
+      onChange={() => {}}
+    />,
     {},
     /^Fund Distribution Debt & Cash Credit Rating Breakup AAA - Top 10 Holding Assets Bond - Holdings Analysis$/,
   ],

@@ -47,8 +47,14 @@ function usePolicies(type: number) {
   const user = useSelector(loginUser);
   return useLookUp(
     home.getInsuranceDetailsRequest({
-      ClientIds: members, InsuranceTypeId: type, PageNo: 1, PageSize: PAGE_SIZE, SiteId: user?.SiteId, SiteMemberId: user?.UserId,
-      SortColumn: 'AddDate', SortOrder: 'desc',
+      ClientIds: members,
+      InsuranceTypeId: type,
+      PageNo: 1,
+      PageSize: PAGE_SIZE,
+      SiteId: user?.SiteId,
+      SiteMemberId: user?.UserId,
+      SortColumn: 'AddDate',
+      SortOrder: 'desc',
     }),
   );
 }

@@ -43,7 +43,9 @@ export function InsuranceDetails({ route }: InsuranceDetailsProps) {
                   <Text style={[styles.status, { backgroundColor: brand }]}>{policy.LifeInsuranceStatus}</Text>
                 ) : null}
               </View>
-              {rows.map(facts => <PolicyFacts key={facts[0].label} facts={facts} />)}
+              {rows.map(facts => (
+                <PolicyFacts key={facts[0].label} facts={facts} />
+              ))}
             </View>
           </Block>
         )}

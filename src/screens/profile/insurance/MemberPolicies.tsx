@@ -13,8 +13,12 @@ export const MemberPolicies = memo(function MemberPolicies({ group, type }: { gr
   const name = useMemberName(group.clientId);
   return (
     <View style={styles.group}>
-      <Text role="heading" style={[styles.name, { color: theme.fontColor }]}>{name}</Text>
-      {group.policies.map(policy => <MyInsuranceItem key={policy.ID} policy={policy} type={type} />)}
+      <Text role="heading" style={[styles.name, { color: theme.fontColor }]}>
+        {name}
+      </Text>
+      {group.policies.map(policy => (
+        <MyInsuranceItem key={policy.ID} policy={policy} type={type} />
+      ))}
     </View>
   );
 });

@@ -18,7 +18,9 @@ export function PolicyFacts({ facts }: { facts: readonly PolicyFact[] }) {
         return (
           <View key={label} style={[styles.fact, index > 0 && [styles.line, { borderLeftColor: theme.overlay_dark_2 }]]}>
             <Text style={[styles.label, { color: theme.headerTitle, textAlign }]}>{t(label)}</Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor, textAlign }]}>{value}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: theme.fontColor, textAlign }]}>
+              {value}
+            </Text>
           </View>
         );
       })}

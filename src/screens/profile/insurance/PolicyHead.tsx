@@ -24,7 +24,9 @@ export function PolicyHead({ policy, type, kind }: PolicyHeadProps) {
     <View style={styles.head}>
       <Icon source={picture} size={Matrics.ms(40)} />
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={[styles.company, { color: theme.fontColor }]}>{policy.InsuranceCompanyName}</Text>
+        <Text numberOfLines={2} style={[styles.company, { color: theme.fontColor }]}>
+          {policy.InsuranceCompanyName}
+        </Text>
         {number !== '' && (
           <View style={[styles.badge, { borderColor: accent }]}>
             <Text style={[styles.number, { color: accent }]}>{number}</Text>

@@ -27,7 +27,9 @@ export function policyRows(policy: InsurancePolicy, amountText: (amount: number)
     case INSURANCE.others:
       return [
         [start, { label: i18Key.INSURANCE_EXPIRY_DATE, value: momentFormat(policy.RenewalDate) }, sum],
-        policy.InsuranceTypeId === INSURANCE.mediclaim ? [premium, { label: i18Key.INSURED_FAMILY_MEMBERS, value: insured ?? '-' }] : [premium],
+        policy.InsuranceTypeId === INSURANCE.mediclaim
+          ? [premium, { label: i18Key.INSURED_FAMILY_MEMBERS, value: insured ?? '-' }]
+          : [premium],
       ];
     default:
       return [];

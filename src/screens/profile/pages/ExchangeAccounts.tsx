@@ -18,7 +18,9 @@ export function ExchangeAccounts({ accounts, onNominees }: ExchangeAccountsProps
   const { theme, accent } = useLook();
   return (
     <View style={styles.section}>
-      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>{t(i18Key.EXCHANGE_ACCOUNT_DETAILS)}</Text>
+      <Text role="heading" style={[styles.title, { color: theme.fontColor }]}>
+        {t(i18Key.EXCHANGE_ACCOUNT_DETAILS)}
+      </Text>
       <Table
         rows={accounts}
         columns={[
@@ -51,7 +53,8 @@ const nameOf = byExchange({ BSE: 'BSE', NSE: 'NSE', MFU: 'MF Utility' });
 
 function Platform({ Exchange, ClientRegType }: Pick<Account, 'Exchange' | 'ClientRegType'>) {
   const { theme } = useLook();
-  if (nameOf(Exchange) === 'BSE' && ClientRegType === 'Open Broking') return <Text style={[styles.broking, { color: theme.fontColor }]}>Broking</Text>;
+  if (nameOf(Exchange) === 'BSE' && ClientRegType === 'Open Broking')
+    return <Text style={[styles.broking, { color: theme.fontColor }]}>Broking</Text>;
   return (
     <View role="img" aria-label={nameOf(Exchange) ?? 'MF Utility'} style={styles.logo}>
       <Icon source={exchangeIcon(Exchange) ?? IMAGES.MFU_ICON} size={Matrics.ms(20)} />

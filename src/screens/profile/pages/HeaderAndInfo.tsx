@@ -17,7 +17,16 @@ export type HeaderAndInfoProps = Pick<TextInputProps, 'value' | 'onChangeText' |
 };
 
 /** A title over what it says. */
-export function HeaderAndInfo({ title = '', info, onPressText, input, extraStyle, borderStyle, otherTextStyle, ...typing }: HeaderAndInfoProps) {
+export function HeaderAndInfo({
+  title = '',
+  info,
+  onPressText,
+  input,
+  extraStyle,
+  borderStyle,
+  otherTextStyle,
+  ...typing
+}: HeaderAndInfoProps) {
   const { theme } = useLook();
   const value = [styles.value, { color: theme.investmentTitle }];
   return (
@@ -26,7 +35,9 @@ export function HeaderAndInfo({ title = '', info, onPressText, input, extraStyle
       {input ? (
         <TextInput {...typing} aria-label={title} placeholderTextColor={COLORS.GRAY} maxLength={LONGEST} style={value} />
       ) : (
-        <Text selectable onPress={onPressText} role={onPressText && 'button'} style={value}>{info ?? ''}</Text>
+        <Text selectable onPress={onPressText} role={onPressText && 'button'} style={value}>
+          {info ?? ''}
+        </Text>
       )}
     </View>
   );

@@ -9,7 +9,9 @@ export function InfoCard({ rows }: { rows: readonly HeaderAndInfoProps[] }) {
   const line = [styles.line, { borderTopColor: theme.overlay_dark_1 }];
   return (
     <Block>
-      {rows.map((row, index) => <HeaderAndInfo key={row.title} {...row} borderStyle={index > 0 && line} />)}
+      {rows.map((row, index) => (
+        <HeaderAndInfo key={row.title} {...row} borderStyle={index > 0 && line} />
+      ))}
     </Block>
   );
 }

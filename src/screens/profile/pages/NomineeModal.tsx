@@ -18,7 +18,9 @@ export function NomineeModal({ nominees, onClose }: { nominees: ProfileTradingAc
     <Overlay visible={nominees !== undefined} label={TITLE} onClose={onClose}>
       <View style={[styles.card, { backgroundColor: theme.backgroundCard }]}>
         <View style={[styles.head, { backgroundColor: brand }]}>
-          <Text role="heading" style={styles.title}>{TITLE}</Text>
+          <Text role="heading" style={styles.title}>
+            {TITLE}
+          </Text>
           <IconButton label="Close" source={IMAGES.CANCEL} size={Matrics.ms(14)} tint={COLORS.WHITE} onPress={onClose} />
         </View>
         <Table

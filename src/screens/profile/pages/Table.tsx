@@ -21,7 +21,9 @@ export function Table<Row extends object>({ columns, rows }: { columns: readonly
       <View role="table">
         <View role="row" style={[styles.row, { backgroundColor: brand }]}>
           {columns.map(({ title, width, align = 'center' }) => (
-            <Text key={title} role="columnheader" style={[styles.text, styles.title, { width: Matrics.ms(width), textAlign: align }]}>{title}</Text>
+            <Text key={title} role="columnheader" style={[styles.text, styles.title, { width: Matrics.ms(width), textAlign: align }]}>
+              {title}
+            </Text>
           ))}
         </View>
         {rows.map(row => (
@@ -30,7 +32,11 @@ export function Table<Row extends object>({ columns, rows }: { columns: readonly
               const content = cell(row);
               return (
                 <View key={title} role="cell" style={[styles.cell, { width: Matrics.ms(width) }]}>
-                  {typeof content === 'object' ? content : <Text style={[styles.text, { color: theme.fontColor, textAlign: align }]}>{content}</Text>}
+                  {typeof content === 'object' ? (
+                    content
+                  ) : (
+                    <Text style={[styles.text, { color: theme.fontColor, textAlign: align }]}>{content}</Text>
+                  )}
                 </View>
               );
             })}

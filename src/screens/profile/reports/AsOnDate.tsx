@@ -41,7 +41,9 @@ export function AsOnDate({ date, onChange, status, children }: AsOnDateProps) {
 
   return (
     <>
-      <ReportRow label={label} value={button}>{children}</ReportRow>
+      <ReportRow label={label} value={button}>
+        {children}
+      </ReportRow>
       <DatePicker
         isVisible={today !== undefined}
         date={date}

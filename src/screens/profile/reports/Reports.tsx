@@ -38,9 +38,18 @@ export function Reports() {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <MemberField {...clients} />
         <Block>
-          <HoldingSection clients={clients} profileType={profile.answer?.[0]?.IsConsolidated ? 'Consolidated' : 'Default'} download={download} />
+          <HoldingSection
+            clients={clients}
+            profileType={profile.answer?.[0]?.IsConsolidated ? 'Consolidated' : 'Default'}
+            download={download}
+          />
           <StatementSection {...statements} download={download} />
-          <CapitalGainSection {...first} clients={clients} years={financialYears(first.answer?.[0]?.minDate, dayjs())} download={download} />
+          <CapitalGainSection
+            {...first}
+            clients={clients}
+            years={financialYears(first.answer?.[0]?.minDate, dayjs())}
+            download={download}
+          />
           {hasCashflows && <CashflowSection clients={clients} download={download} />}
         </Block>
       </ScrollView>

@@ -23,7 +23,12 @@ const pdf = base64('%PDF-1.7 ...');
 test.each([
   ['a report', { ReportByte: pdf }, 'pdf', pdf],
   ['a report alone', pdf, 'pdf', pdf],
-  ['a report after a line of its maker', base64(`Made by a printer\n${'-'.repeat(900)}%PDF-1.4`), 'pdf', base64(`Made by a printer\n${'-'.repeat(900)}%PDF-1.4`)],
+  [
+    'a report after a line of its maker',
+    base64(`Made by a printer\n${'-'.repeat(900)}%PDF-1.4`),
+    'pdf',
+    base64(`Made by a printer\n${'-'.repeat(900)}%PDF-1.4`),
+  ],
   ['a page that speaks of PDFs far below', base64(`${'-'.repeat(1100)}%PDF-`), 'pdf', undefined],
   ['a workbook', base64('PK\x03\x04...'), 'xlsx', base64('PK\x03\x04...')],
   ['an error page', base64('<!DOCTYPE html><h1>Sign in</h1>'), 'xlsx', undefined],

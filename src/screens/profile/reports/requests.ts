@@ -28,7 +28,9 @@ export type HoldingReport = { extension: Extension; date: Date; layout?: string;
 export function holdingReport({ clientIds: clientId }: ReportClients, { extension, date, layout, profileType }: HoldingReport): Report {
   const asked = { ...session(), clientId, transDate: dayjs(date).format('MM/DD/YYYY') };
   const request =
-    extension === 'pdf' ? invest.downLoadPDFHoldingRequest({ ...asked, type: layout, profileType }) : invest.downloadExcelHoldingRequest(asked);
+    extension === 'pdf'
+      ? invest.downLoadPDFHoldingRequest({ ...asked, type: layout, profileType })
+      : invest.downloadExcelHoldingRequest(asked);
   return { label: 'holdings', extension, request };
 }
 
@@ -41,14 +43,19 @@ export function capitalGains({ clientIds: clientId }: ReportClients, extension: 
 
 export function cashflowReport({ clientId }: ReportClients, date: Date): Report {
   const params = {
-    SiteId: session().siteId, ClientId: clientId, benchmarkid: recordOf(currentState().Home.clientMasterData)?.DefaultBenchMarkId,
-    ClientGoalAssignId: '', AsOnDate: dayText(date),
+    SiteId: session().siteId,
+    ClientId: clientId,
+    benchmarkid: recordOf(currentState().Home.clientMasterData)?.DefaultBenchMarkId,
+    ClientGoalAssignId: '',
+    AsOnDate: dayText(date),
   };
   return { label: 'Cashflow_Report', extension: 'pdf', request: home.generateBRBPReport({ params }) };
 }
 
 export const statementReport = (reportId: number): Report => ({
-  label: 'PortfolioReport', extension: 'pdf', request: invest.downloadPortfolioReportRequest({ reportId }),
+  label: 'PortfolioReport',
+  extension: 'pdf',
+  request: invest.downloadPortfolioReportRequest({ reportId }),
 });
 
 export function statementList({ clientId }: ReportClients) {
@@ -57,4 +64,5 @@ export function statementList({ clientId }: ReportClients) {
 }
 
 /** The back end makes a statement in the background; it appears in the list. */
-export const newStatement = (clients: ReportClients, date: Date) => invest.generateReportRequest(statementForm({ ...session(), ...clients, date }));
+export const newStatement = (clients: ReportClients, date: Date) =>
+  invest.generateReportRequest(statementForm({ ...session(), ...clients, date }));

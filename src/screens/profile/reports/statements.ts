@@ -9,7 +9,8 @@ const MAKING = [
 ];
 
 /** The back end's times are India's, wherever the client is. */
-const isRecent = ({ AddDate }: PortfolioReportRow) => Math.abs(readDay(`${AddDate?.slice(0, 19)}+05:30`)?.diff(dayjs(), 'hour') ?? Infinity) < 24;
+const isRecent = ({ AddDate }: PortfolioReportRow) =>
+  Math.abs(readDay(`${AddDate?.slice(0, 19)}+05:30`)?.diff(dayjs(), 'hour') ?? Infinity) < 24;
 
 /** What the client can do about his statements, given those he has asked for, the newest first. */
 export function statements(rows: readonly PortfolioReportRow[]) {

@@ -4,7 +4,14 @@ import { IconButton } from '../../../theme/controls/IconButton';
 
 /** A round button in the upper corner of what it closes. */
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
-  <IconButton label="Close" source={IMAGES.CANCEL} size={Matrics.ms(10)} tint={COLORS.BLACK} onPress={onPress} buttonStyle={styles.button} />
+  <IconButton
+    label="Close"
+    source={IMAGES.CANCEL}
+    size={Matrics.ms(10)}
+    tint={COLORS.BLACK}
+    onPress={onPress}
+    buttonStyle={styles.button}
+  />
 );
 
 const SIZE = Matrics.ms(30);

@@ -15,7 +15,9 @@ export function RiskProfileAlert({ saved, profile, bands, onRequestClose }: Risk
   const { theme } = useLook();
   const title = (
     <>
-      <Text role="heading" style={styles.title}>{t(i18Key.CONGRATULATION)}</Text>
+      <Text role="heading" style={styles.title}>
+        {t(i18Key.CONGRATULATION)}
+      </Text>
       <Text style={styles.message}>{CREATED}</Text>
     </>
   );

@@ -33,7 +33,9 @@ export function RiskProfileDetail({ route }: { route: { params: { riskProfileDat
                 <Riskometer riskProfile={answers} survey={bands} riskProfileData={riskProfileData} />
               </View>
             </Block>
-            {answers.map((answer, index) => <AnsweredQuestion key={index} {...answer} />)}
+            {answers.map((answer, index) => (
+              <AnsweredQuestion key={index} {...answer} />
+            ))}
             <Button label={t(i18Key.GO_BACK)} onPress={goBack} />
           </View>
         </ScrollView>

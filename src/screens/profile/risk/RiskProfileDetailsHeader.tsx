@@ -21,7 +21,13 @@ export function RiskProfileDetailsHeader({ title, CreatedAt, ExpiresOn, topWrapp
   const date = [styles.date, dateTextStyle];
   return (
     <View style={[styles.block, { backgroundColor: brand }, topWrapperStyles]}>
-      {typeof title === 'object' ? title : <Text role="heading" style={styles.title}>{title}</Text>}
+      {typeof title === 'object' ? (
+        title
+      ) : (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      )}
       <Text style={date}>{`${t(i18Key.CREATED_ON)}: ${shortDateTime(CreatedAt)}`}</Text>
       <Text style={date}>{`${t(i18Key.EXPIRY_ON)}: ${shortDateTime(ExpiresOn)}`}</Text>
     </View>

@@ -32,7 +32,9 @@ export const RiskProfileItem = memo(function RiskProfileItem({ profile, isFamily
         <View style={styles.head}>
           <View style={styles.names}>
             {isFamily && <Text style={[styles.name, { color: theme.fontColor }]}>{CLIENTNAME}</Text>}
-            <Text numberOfLines={2} style={[styles.name, { color: theme.fontColor }]}>{RiskName}</Text>
+            <Text numberOfLines={2} style={[styles.name, { color: theme.fontColor }]}>
+              {RiskName}
+            </Text>
           </View>
           <IconButton
             label={joined([t(i18Key.RISK_PROFILE), CLIENTNAME, RiskName])}

@@ -19,13 +19,21 @@ export function RiskometerTable({ survey, textStyle }: RiskometerTableProps) {
   return (
     <View role="table" style={styles.table}>
       <View role="row" style={[styles.row, { backgroundColor: dark ? theme.moduleHeader : overlayWhite(brand, CONST.OVERLAY_85) }]}>
-        <Text role="columnheader" style={[title, styles.score, divider]}>{t(i18Key.SCORE)}</Text>
-        <Text role="columnheader" style={[title, styles.risk]}>{t(i18Key.RISK_TYPE)}</Text>
+        <Text role="columnheader" style={[title, styles.score, divider]}>
+          {t(i18Key.SCORE)}
+        </Text>
+        <Text role="columnheader" style={[title, styles.risk]}>
+          {t(i18Key.RISK_TYPE)}
+        </Text>
       </View>
       {survey.map(({ FromScore, ToScore, RiskName }, index) => (
         <View key={index} role="row" style={[styles.row, styles.line]}>
-          <Text role="cell" style={[text, styles.score, divider]}>{joined([FromScore, ToScore], ' - ')}</Text>
-          <Text role="cell" style={[text, styles.risk]}>{RiskName}</Text>
+          <Text role="cell" style={[text, styles.score, divider]}>
+            {joined([FromScore, ToScore], ' - ')}
+          </Text>
+          <Text role="cell" style={[text, styles.risk]}>
+            {RiskName}
+          </Text>
         </View>
       ))}
     </View>

@@ -16,7 +16,9 @@ export function SurveyQuestionStep({ question, answer, choose, back, next, isLas
   const { theme } = useLook();
   return (
     <>
-      <Text role="heading" style={[styles.question, { color: theme.fontColor }]}>{question.Questions}</Text>
+      <Text role="heading" style={[styles.question, { color: theme.fontColor }]}>
+        {question.Questions}
+      </Text>
       <View role="radiogroup" aria-label={question.Questions}>
         {question.SurveyAnswers?.map(({ ID, Answer }) => (
           <RadioButton
@@ -40,7 +42,14 @@ export function SurveyQuestionStep({ question, answer, choose, back, next, isLas
 const { fontFamily, fontSizes } = typography;
 const styles = StyleSheet.create({
   question: { fontFamily: fontFamily.GoogleSans.SemiBold, fontSize: fontSizes.fs16 },
-  answer: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', justifyContent: 'flex-start', gap: Matrics.ms(4), paddingVertical: Matrics.ms(10) },
+  answer: {
+    flexGrow: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    justifyContent: 'flex-start',
+    gap: Matrics.ms(4),
+    paddingVertical: Matrics.ms(10),
+  },
   text: { flex: 1, fontSize: fontSizes.fs14 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: Matrics.ms(12) },
   button: { alignSelf: 'auto', width: '34%', height: Matrics.ms(42) },

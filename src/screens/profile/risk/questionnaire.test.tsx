@@ -22,7 +22,7 @@ test('the answers are sent though the back end has no list of what their scores 
   while (questionnaire().loading) await act(() => new Promise<void>(resolve => setTimeout(resolve, 5)));
   await act(() => questionnaire().proceed());
   backEnd.next({ path: 'Api/Survey/GetSurveyOutputBySurvey', body: { Message: 'No bands' } });
-  for (let isLast = false; !isLast; ) {
+  for (let isLast = false; !isLast;) {
     ({ isLast } = questionnaire());
     await act(async () => questionnaire().choose(questionnaire().question!.SurveyAnswers![0].ID));
     await act(async () => questionnaire().next());
@@ -38,6 +38,13 @@ test.each([
   [null, 'Approved'],
   [undefined, 'Approved'],
 ])('a profile of the status %o: "%s"', (Status, text) => {
-  const profile = { ID: 1, CLIENTNAME: 'Asha Rao', RiskName: 'Balanced', CreatedAt: '', ExpiresOn: '', Status } satisfies RiskProfileSummary;
+  const profile = {
+    ID: 1,
+    CLIENTNAME: 'Asha Rao',
+    RiskName: 'Balanced',
+    CreatedAt: '',
+    ExpiresOn: '',
+    Status,
+  } satisfies RiskProfileSummary;
   expect(textOf(<RiskProfileItem profile={profile} isFamily={false} onSendMail={() => {}} />)).toContain(text);
 });

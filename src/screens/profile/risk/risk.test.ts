@@ -9,9 +9,17 @@ import { uploadFault, type RiskUpload } from './uploadFault';
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 9, 15, 4, 5) }));
 afterEach(() => void vi.useRealTimers());
 
-const band = (FromScore: number | null, ToScore: number | null, RiskID: number) => ({ FromScore, ToScore, RiskID, RiskName: '', SurveyType: '' });
+const band = (FromScore: number | null, ToScore: number | null, RiskID: number) => ({
+  FromScore,
+  ToScore,
+  RiskID,
+  RiskName: '',
+  SurveyType: '',
+});
 const question = (ID: number, ...scores: (number | undefined)[]) => ({
-  ID, Questions: '', SurveyAnswers: scores.map((Score, index) => ({ ID: ID * 10 + index, Answer: '', Score })),
+  ID,
+  Questions: '',
+  SurveyAnswers: scores.map((Score, index) => ({ ID: ID * 10 + index, Answer: '', Score })),
 });
 
 test.each([
@@ -34,7 +42,11 @@ test('the answers add up to a profile for a year', () => {
   const questions = [question(1, 1, 2), question(2, undefined), question(3, 5)];
   const profile = answeredProfile({ clientId: 101, userId: 7, questions, answers: { 1: 11, 2: 20, 3: 30 }, bands: [band(0, 10, 4)] });
   expect(profile).toMatchObject({ clientId: 101, RiskID: 4, RiskScore: 7, IsUploaded: false, Status: 1, AddUser: 7 });
-  expect(profile.RiskProfileDetails.map(({ QuestionId, AnswerId }) => [QuestionId, AnswerId])).toEqual([[1, 11], [2, 20], [3, 30]]);
+  expect(profile.RiskProfileDetails.map(({ QuestionId, AnswerId }) => [QuestionId, AnswerId])).toEqual([
+    [1, 11],
+    [2, 20],
+    [3, 30],
+  ]);
   expect(new Date(profile.ExpiryDate)).toEqual(new Date(2027, 2, 9, 15, 4, 5));
 });
 
@@ -62,7 +74,13 @@ test.each<[string, Partial<RiskUpload>, string | undefined]>([
   expect(uploadFault({ ...full, ...part })?.[0]).toBe(fault);
 });
 
-test.each([['3', '3'], ['311', '31/1'], ['31122', '31/12/2'], ['31/12/20269', '31/12/2026'], ['31/', '31']])('typing %s shows %s', (typed, shown) => {
+test.each([
+  ['3', '3'],
+  ['311', '31/1'],
+  ['31122', '31/12/2'],
+  ['31/12/20269', '31/12/2026'],
+  ['31/', '31'],
+])('typing %s shows %s', (typed, shown) => {
   expect(typedDate(typed)).toBe(shown);
 });
 

@@ -11,8 +11,14 @@ export function answeredProfile({ clientId, userId: AddUser, questions, answers,
   const now = dayjs();
   const AddDate = now.toISOString();
   return {
-    clientId, RiskID: bandOf(bands, RiskScore)?.RiskID ?? null, EvaluationDate: AddDate, ExpiryDate: now.add(1, 'year').toISOString(),
-    IsUploaded: false, RiskScore, AddDate, AddUser,
+    clientId,
+    RiskID: bandOf(bands, RiskScore)?.RiskID ?? null,
+    EvaluationDate: AddDate,
+    ExpiryDate: now.add(1, 'year').toISOString(),
+    IsUploaded: false,
+    RiskScore,
+    AddDate,
+    AddUser,
     RiskProfileDetails: questions.map(({ ID }) => ({ RiskProfileid: null, QuestionId: ID, AnswerId: answers[ID], AddDate, AddUser })),
     Status: 1,
   };
@@ -25,7 +31,15 @@ export function uploadedProfile({ clientId, risk, score, expiresOn, documentId }
   const AddDate = new Date().toISOString();
   const [day, month, year] = expiresOn.split('/');
   return {
-    ClientId: clientId, RiskID: risk, EvaluationDate: AddDate, ExpiryDate: `${month}-${day}-${year}`, IsUploaded: true, RiskScore: score, AddDate,
-    AddUser: clientId, RiskProfileDetails: [], FilePath: documentId,
+    ClientId: clientId,
+    RiskID: risk,
+    EvaluationDate: AddDate,
+    ExpiryDate: `${month}-${day}-${year}`,
+    IsUploaded: true,
+    RiskScore: score,
+    AddDate,
+    AddUser: clientId,
+    RiskProfileDetails: [],
+    FilePath: documentId,
   };
 }

@@ -1,6 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '../../../core/api/endpoint';
-import type { RiskProfileAnswerRow, RiskSurvey, SavedRiskProfile, SurveyQuestion, SurveyScoreBand } from '../../../core/api/families/profileRecords';
+import type {
+  RiskProfileAnswerRow,
+  RiskSurvey,
+  SavedRiskProfile,
+  SurveyQuestion,
+  SurveyScoreBand,
+} from '../../../core/api/families/profileRecords';
 import { goBack } from '../../../core/navigation/Navigation';
 import { currentState, dispatch } from '../../../core/store/current';
 import { rowsOf } from '../../../core/store/fields';
@@ -90,7 +96,12 @@ export function useQuestionnaire(firstMember: Id, onSaved?: () => void) {
   }
 
   return {
-    member, setMember, surveys, survey, setSurvey, proceed,
+    member,
+    setMember,
+    surveys,
+    survey,
+    setSurvey,
+    proceed,
     question,
     isLast: step === questions.length,
     answer: question && answers[question.ID],

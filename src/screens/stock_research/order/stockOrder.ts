@@ -38,7 +38,8 @@ export type StockForm = {
 };
 
 /** The portfolio that shares go into: the first one that is charged in the usual way. "" when the client has no portfolio at all. */
-export const sharePortfolio = (goals: readonly ClientGoalRow[]) => (goals.length ? (goals.find(({ FeeType }) => FeeType === 1)?.ID ?? null) : '');
+export const sharePortfolio = (goals: readonly ClientGoalRow[]) =>
+  goals.length ? (goals.find(({ FeeType }) => FeeType === 1)?.ID ?? null) : '';
 
 /** Rupees of the order, or of one share when the client names his price. The price of one share until a quantity is typed. */
 export function orderAmount({ quantity, isLimit, limitPrice }: StockForm, price: number | null | undefined): Id {

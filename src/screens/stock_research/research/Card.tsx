@@ -10,7 +10,9 @@ export function Card({ title, picture, children }: { title: string; picture?: Im
   return (
     <SoftShadow style={styles.card}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>{title}</Text>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
         {picture !== undefined && <Icon source={picture} />}
       </View>
       {children}
@@ -21,5 +23,10 @@ export function Card({ title, picture, children }: { title: string; picture?: Im
 const styles = StyleSheet.create({
   card: { gap: Matrics.ms(12), padding: Matrics.ms(14), backgroundColor: COLORS.WHITE },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Matrics.ms(10) },
-  title: { flexShrink: 1, color: COLORS.MATEBLACK, fontFamily: typography.fontFamily.GoogleSans.SemiBold, fontSize: typography.fontSizes.fs14 },
+  title: {
+    flexShrink: 1,
+    color: COLORS.MATEBLACK,
+    fontFamily: typography.fontFamily.GoogleSans.SemiBold,
+    fontSize: typography.fontSizes.fs14,
+  },
 });

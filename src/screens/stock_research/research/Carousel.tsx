@@ -18,7 +18,11 @@ export function Carousel({ cards }: { cards: readonly ReactNode[] }) {
           setCurrent(cardAt(contentOffset.x, contentSize.width - layoutMeasurement.width, cards.length))
         }
         contentContainerStyle={styles.strip}>
-        {cards.map((card, index) => <View key={index} style={styles.card}>{card}</View>)}
+        {cards.map((card, index) => (
+          <View key={index} style={styles.card}>
+            {card}
+          </View>
+        ))}
       </ScrollView>
       {cards.length > 1 && (
         <View style={styles.dots}>

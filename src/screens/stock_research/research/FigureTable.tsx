@@ -24,7 +24,9 @@ export function FigureTable({ widths, titles, rows = [], color = COLORS.GRAY_5 }
     <View>
       {titles && <View style={[styles.row, styles.ruled]}>{line(titles, styles.title)}</View>}
       {rows.map((cells, index) => (
-        <View key={index} style={[styles.row, index < rows.length - 1 && styles.ruled]}>{line(cells, { color })}</View>
+        <View key={index} style={[styles.row, index < rows.length - 1 && styles.ruled]}>
+          {line(cells, { color })}
+        </View>
       ))}
     </View>
   );

@@ -31,7 +31,9 @@ export function MFInvestSegments<Name extends string>({ segments, selected, onSe
           aria-selected={name === selected}
           onPress={() => onSelect(name)}
           style={[styles.segment, name === selected && styles.selected]}>
-          <Text numberOfLines={1} style={styles.label}>{label}</Text>
+          <Text numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
         </Touchable>
       ))}
     </View>

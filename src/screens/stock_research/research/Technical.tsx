@@ -32,7 +32,11 @@ export function Technical() {
     <>
       <Card title={t(i18Key.TECHNICAL_SUMMARY)}>
         <Text style={styles.text}>as on 01/01/2024 12:19:23</Text>
-        <Carousel cards={Array.from({ length: 5 }, (_, index) => <Summary key={index} value={MOST} />)} />
+        <Carousel
+          cards={Array.from({ length: 5 }, (_, index) => (
+            <Summary key={index} value={MOST} />
+          ))}
+        />
         <Hideable label="Hide Details">
           <FigureTable widths={[7, 3]} rows={PERFORMANCE} />
         </Hideable>

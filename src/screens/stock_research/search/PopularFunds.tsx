@@ -12,7 +12,9 @@ export function PopularFunds() {
   return (
     <SampleCard style={styles.tile}>
       <Icon source={IMAGES.QUANT} size={Matrics.ms(40)} />
-      <Text numberOfLines={3} style={[styles.name, { color: theme.investmentTitle }]}>Quarry Small Cap Fund Growth Plan</Text>
+      <Text numberOfLines={3} style={[styles.name, { color: theme.investmentTitle }]}>
+        Quarry Small Cap Fund Growth Plan
+      </Text>
       <Text style={[styles.price, { color: theme.fontColor }]}>{`${CONST.RUPEE}100.8`}</Text>
       <PriceChange change={2.28} text="2.28%" />
     </SampleCard>

@@ -49,20 +49,26 @@ export function Search() {
           <>
             <Title text={t(i18Key.POPULAR_FUNDS)} />
             <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} contentContainerStyle={styles.tiles}>
-              {SAMPLES.map(sample => <PopularFunds key={sample} />)}
+              {SAMPLES.map(sample => (
+                <PopularFunds key={sample} />
+              ))}
             </ScrollView>
           </>
         )}
         {shows('Mutual Funds') && (
           <>
             <Title text={t(i18Key.MUTUAL_FUNDS)} />
-            {SAMPLES.map(sample => <MutualFundItem key={sample} />)}
+            {SAMPLES.map(sample => (
+              <MutualFundItem key={sample} />
+            ))}
           </>
         )}
         {shows('Stocks') && (
           <>
             <Title text={t(i18Key.IND_STOCKS)} />
-            {SAMPLES.map(sample => <StockItem key={sample} />)}
+            {SAMPLES.map(sample => (
+              <StockItem key={sample} />
+            ))}
           </>
         )}
       </FormScroll>
@@ -79,7 +85,9 @@ function RecentSearches({ texts }: { texts: readonly string[] }) {
       {texts.map((text, index) => (
         <View key={index} style={styles.search}>
           <Icon source={IMAGES.RECENT_SEARCH} size={Matrics.ms(15)} tint={theme.investmentOptions} />
-          <Text numberOfLines={1} style={[styles.text, { color: theme.investmentOptions }]}>{text}</Text>
+          <Text numberOfLines={1} style={[styles.text, { color: theme.investmentOptions }]}>
+            {text}
+          </Text>
         </View>
       ))}
     </View>
@@ -88,7 +96,11 @@ function RecentSearches({ texts }: { texts: readonly string[] }) {
 
 function Title({ text }: { text: string }) {
   const { theme } = useLook();
-  return <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>{text}</Text>;
+  return (
+    <Text role="heading" style={[styles.title, { color: theme.investmentTitle }]}>
+      {text}
+    </Text>
+  );
 }
 
 const { fontFamily, fontSizes } = typography;

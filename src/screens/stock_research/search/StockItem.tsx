@@ -18,7 +18,9 @@ export function StockItem({ item }: { item?: { TodayPLPer?: number | string } })
     <SampleCard style={styles.card}>
       <View style={styles.company}>
         <Icon source={IMAGES.HDFC} size={Matrics.ms(30)} />
-        <Text numberOfLines={1} style={[styles.name, { color: theme.investmentTitle }]}>{NAME}</Text>
+        <Text numberOfLines={1} style={[styles.name, { color: theme.investmentTitle }]}>
+          {NAME}
+        </Text>
       </View>
       <View style={styles.course}>
         <LineChart

@@ -17,7 +17,9 @@ export const analysis = {
   getSectorAllocation: stored('isSectorAllocation', 'sectorAllocationData', ApiService.getSecotrAllocations, { ok: rows, money: true }),
   getMarketCapital: stored('isMarketCapital', 'marketCapitalData', ApiService.getMarketCapital, { ok: rows, money: true }),
 
-  getClientMasterDetail: stored('isClientMasterDetail', 'clientMasterData', ApiService.getClientMasterDetails, { result: withSmallPicture }),
+  getClientMasterDetail: stored('isClientMasterDetail', 'clientMasterData', ApiService.getClientMasterDetails, {
+    result: withSmallPicture,
+  }),
 
   // The sheets of a fund or stock
   getMFGraphDetails: stored('isMfGraphDetail', 'graphDetails', ApiService.getMfGraphDetails),

@@ -24,7 +24,7 @@ export const family = {
   }),
   getClientTradingForProfileRequest: callback(params(ApiService.getClientTradingProfileDetails), { onFailure: 'tellThenAlert' }),
   getSIPDetailsListRequest: callback(params(ApiService.fetchSIPDetails), {
-    ok: answer => answer?.SIPDetailReportTotal ? answer.SIPDetailList : answer?.SIPDetailList?.length === 0,
+    ok: answer => (answer?.SIPDetailReportTotal ? answer.SIPDetailList : answer?.SIPDetailList?.length === 0),
   }),
   getProfileTypeRequest: callback(params(ApiService.GetReportFieldHideShowConfig), { onFailure: 'tellMaintenance' }),
 

@@ -49,7 +49,10 @@ export const holdings = {
   getOrderList: stored('isOrdersList', 'ordersData', ApiService.getOrdersList),
 
   // Sorting and filtering
-  getChildSortOptions: stored('isChildSortOption', 'childSortData', ApiService.getStockMfFilterData, { ok: flag('statusCode'), money: totalOfSummary }),
+  getChildSortOptions: stored('isChildSortOption', 'childSortData', ApiService.getStockMfFilterData, {
+    ok: flag('statusCode'),
+    money: totalOfSummary,
+  }),
   getFilterDataRequest: callback(params(ApiService.getStockMfFilterData), {
     onFailure: 'tellThenAlertToastOffline',
     result: answer => answer.data,

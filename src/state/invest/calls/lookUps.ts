@@ -16,16 +16,8 @@ export const lookUps = {
   getStockSearchList: stored('isStockSearchList', 'searchStockList', ApiService.getSearchStockList),
   getLiveProductRate: stored('isLiveProductRate', 'liveProductRateData', ApiService.getLiveProductsRate),
   getMinProductAmt: stored('isMinProdAmt', 'minProdAmtData', ApiService.getMinProdAmt),
-  getNSEProductListByProductId: stored(
-    'isNSEProductListByProductId',
-    'nseProductListByProductId',
-    ApiService.getNSEProductListByProductId,
-  ),
-  getMFUProductListByProductId: stored(
-    'isMFUProductListByProductId',
-    'mfuProductListByProductId',
-    ApiService.getMFUProductListByProductId,
-  ),
+  getNSEProductListByProductId: stored('isNSEProductListByProductId', 'nseProductListByProductId', ApiService.getNSEProductListByProductId),
+  getMFUProductListByProductId: stored('isMFUProductListByProductId', 'mfuProductListByProductId', ApiService.getMFUProductListByProductId),
   getFrequencie: stored('isFrequencyFetch', 'frequencyData', ApiService.getFrequency),
   getNSESIPDates: stored('isNSESIPDates', 'nseSIPDates', ApiService.getNSESIPDates),
 

@@ -28,7 +28,9 @@ const Box = ({ picture, title, text, color }: BoxProps) => (
   <View style={[styles.box, { backgroundColor: color }]}>
     <Icon source={picture} size={Matrics.ms(24)} tint={COLORS.WHITE} />
     <Text style={styles.title}>{title}</Text>
-    <Text numberOfLines={4} style={styles.text}>{text}</Text>
+    <Text numberOfLines={4} style={styles.text}>
+      {text}
+    </Text>
   </View>
 );
 

@@ -35,18 +35,26 @@ export function Allocation({ allocation, portfolio, waiting }: AllocationProps) 
           <Piecharts {...allocation} />
           <Heading text={t(i18Key.SIZE_BREAKUP)} />
           <StackedProgressBar data={caps.map(({ value, color }) => ({ flex: Number(value ?? 0), color }))} />
-          {caps.map(({ label, value, color }) => <RenderCapsView key={label} label={t(label)} fillColor={color} value={value} />)}
+          {caps.map(({ label, value, color }) => (
+            <RenderCapsView key={label} label={t(label)} fillColor={color} value={value} />
+          ))}
         </>
       )}
       {sectors.length > 0 && <Heading text={t(i18Key.SECTOR_WEIGHTAGE)} />}
-      {sectors.map(({ label, value }) => <RenderSectorWeight key={label} label={t(label)} value={value} />)}
+      {sectors.map(({ label, value }) => (
+        <RenderSectorWeight key={label} label={t(label)} value={value} />
+      ))}
     </SheetCard>
   );
 }
 
 function Heading({ text }: { text: string }) {
   const { theme } = useLook();
-  return <Text role="heading" style={[styles.heading, { color: theme.investmentTitle }]}>{text}</Text>;
+  return (
+    <Text role="heading" style={[styles.heading, { color: theme.investmentTitle }]}>
+      {text}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({ heading: { fontFamily: typography.fontFamily.GoogleSans.Medium, fontSize: typography.fontSizes.fs13 } });

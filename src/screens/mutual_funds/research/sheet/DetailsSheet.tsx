@@ -56,7 +56,9 @@ export function DetailsSheet({ data, getGraphDetails, selectedGraphFilter }: Det
       <Allocation allocation={sheet.allocation} portfolio={sheet.portfolio} waiting={sheet.awaitsAllocation} />
       {sheet.holdings.length > 0 && (
         <SheetCard title={t(i18Key.HOLDINGS)}>
-          {sheet.holdings.map(({ Name, Weighting }, index) => <DashedLineItemView key={index} name={Name} value={weightText(Weighting)} />)}
+          {sheet.holdings.map(({ Name, Weighting }, index) => (
+            <DashedLineItemView key={index} name={Name} value={weightText(Weighting)} />
+          ))}
         </SheetCard>
       )}
       <AboutFund strategy={sheet.overview.ICInvestmentStrategy} allocation={sheet.allocation} />

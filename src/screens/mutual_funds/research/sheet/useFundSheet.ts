@@ -30,7 +30,10 @@ export function useFundSheet() {
     allocation: held.allocation ?? {},
     portfolio,
     returns: rowsOf(held.returns),
-    managers: joined(rowsOf(held.managers).map(({ Name }) => Name), ', '),
+    managers: joined(
+      rowsOf(held.managers).map(({ Name }) => Name),
+      ', ',
+    ),
     holdings: useLastFilled(rowsOf<TopHoldingRow>(portfolio.FHV2Holdings?.HoldingDetail)).slice(0, 10),
   };
 }
