@@ -19,7 +19,13 @@ class Cancelled extends Error {}
 const isMeantForClients = (error: unknown) => error instanceof HttpError || error instanceof Cancelled;
 
 /** One run of a call. Silenced, it ends at once: it stores nothing, calls nobody, and whoever waits for it goes on. */
-type Task = { call: Call; /** Has to end first. */ before?: Promise<unknown>; silence: () => void; abort?: () => void };
+type Task = {
+  call: Call;
+  /** Has to end first. */
+  before?: Promise<unknown>;
+  silence: () => void;
+  abort?: () => void;
+};
 
 /** How many calls are on their way. */
 export let callsUnderWay = 0;

@@ -3,7 +3,12 @@ import { Validator } from '../../../core/utils/Validator';
 import { i18Key } from '../../../i18n';
 import type { PanCheck } from '../../../session/openingRecords';
 
-export type PanForm = { name: string; pan: string; /** "DD/MM/YYYY" */ dob: string };
+export type PanForm = {
+  name: string;
+  pan: string;
+  /** "DD/MM/YYYY" */
+  dob: string;
+};
 /** Keys of texts. */
 export type PanFaults = Partial<PanForm>;
 

@@ -56,7 +56,7 @@ export function useInvestor({ clientId, client }: Application, change: Change) {
       dispatch(blacklist.Abort_getClientMasterDetails());
       dispatch(blacklist.Abort_validatePanDashboard());
     };
-  }, [dispatch]);
+  }, []);
 
   return { banks, hasFailed, retry: fetch };
 }

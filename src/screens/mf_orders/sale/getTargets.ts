@@ -3,7 +3,13 @@ import { invest } from '../../../state/invest/slice';
 import { CONST } from '../../../theme/constants';
 import type { SchemeOption } from '../schemeOptions';
 
-type Targets = { /** The fund house. */ amc: Id; plan: Id | null; option: SchemeOption; exchangeId?: Id };
+type Targets = {
+  /** The fund house. */
+  amc: Id;
+  plan: Id | null;
+  option: SchemeOption;
+  exchangeId?: Id;
+};
 
 /** Asks for the schemes of a fund house that units can be switched to. */
 export const getTargets = ({ option, ...choice }: Targets) =>

@@ -24,7 +24,14 @@ export function answeredProfile({ clientId, userId: AddUser, questions, answers,
   };
 }
 
-type Uploaded = { clientId: Id; risk: Id; score: string; /** "DD/MM/YYYY" */ expiresOn: string; documentId: Id };
+type Uploaded = {
+  clientId: Id;
+  risk: Id;
+  score: string;
+  /** "DD/MM/YYYY" */
+  expiresOn: string;
+  documentId: Id;
+};
 
 /** A risk profile from an assessment that was made elsewhere. */
 export function uploadedProfile({ clientId, risk, score, expiresOn, documentId }: Uploaded): InsertRiskProfileBody {
